@@ -28,6 +28,7 @@ test('snapshots are no longer kept after a question, and nothing is looked for o
 
   await waitFor(() => expect(screen.getByRole('checkbox', { name: 'Person' })).toBeDisabled());
   expect(screen.getByRole('switch', storage)).not.toBeChecked();
+  expect(screen.getByText('Operation successful')).toBeVisible();
   expect(world.asked('DeviceSwitchSet')).toEqual([
     { ...camera, switchType: 'pictureStorage', switchValue: 'off' },
   ]);

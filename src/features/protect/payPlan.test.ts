@@ -1,9 +1,8 @@
-import { createStandin } from '../../../standin/testing';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press } from '../../../standin/testing';
 import { readServiceAccount } from '../../core/shell/serviceConfig';
 import { makeOrder } from '../payment/makeOrder';
 import { payPlan, planOrderOf } from './payPlan';
-
-beforeEach(() => jest.useRealTimers());
 
 const offer = {
   ...{ id: 'plus-4-year', level: 'Plus', cameras: 4, serviceTime: 372 * 86_400 },
@@ -12,6 +11,7 @@ const offer = {
 const device = { deviceId: 'cam-9', channelId: '0' };
 
 async function buy(payAppId: string) {
+  jest.useRealTimers();
   const world = createStandin();
   world.load('protect');
   await readServiceAccount();
@@ -46,3 +46,23 @@ test('the payment centre of plans is told the whole order', async () => {
 test('nothing is ordered that cannot be paid here', async () => {
   await expect(buy('3')).rejects.toEqual({ code: 'notSupportPayType' });
 });
+
+test.each([
+  ['Plus', 'order-1', 'protect'],
+  ['Glintra Plus', 'order-2', 'glintra'],
+])(
+  'who pays for %s among the orders of protection reads that it is bought where it is sold',
+  async (...row) => {
+    const [For, orderNo, module] = row;
+    const world = createStandin();
+    await world.render('QuvoProtectOrderDetail', { orderNo, openPay: '1' });
+    await press(/^I have read/);
+    fireEvent.press(screen.getByLabelText('Credit & Debit Card'));
+    await waitFor(() => expect(world.pages).toMatchObject([{ facts: { For } }]));
+    world.close(world.containers[0].id);
+    world.pages[0].answers.Pay();
+
+    expect(await screen.findByText('Purchase Successfully', {}, { timeout: 60_000 })).toBeVisible();
+    expect(world.containers).toMatchObject([{ module }]);
+  },
+);

@@ -62,9 +62,10 @@ export const calls: CloudCalls = {
     })),
   }),
   'vas.inspection.SetDevInspectTime': (
-    { deviceList, inspectTimeSwicth: [slot] }: Cameras & { inspectTimeSwicth: Inspected['rounds'] },
+    { deviceList, inspectTimeSwicth: [slot] }: Cameras & { inspectTimeSwicth: WrittenRound[] },
     state,
   ) => {
+    if (slot.inspectSwitch !== (slot.switchStatus === 'on')) return { result: 'fail' };
     for (const { deviceId } of deviceList) {
       const round = cameraOf(deviceId, state).rounds.find(({ index }) => index === slot.index);
       if (!round) return { result: 'fail' };
@@ -127,6 +128,9 @@ export const calls: CloudCalls = {
     for (const camera of Object.values(state.protection)) keepItems(camera, detectionItem);
   },
 };
+
+/** It says twice whether it runs. */
+type WrittenRound = Inspected['rounds'][number] & { inspectSwitch: boolean };
 
 interface Items {
   detectionItem: Inspected['items']['device'];

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { createStandin, press, wait } from '../../../../standin/testing';
+import { createStandin, press, pressBack, wait } from '../../../../standin/testing';
 
 const page = 'QuvoInspectionHome';
 const camera = { deviceId: 'cam-1', channelId: '0' };
@@ -18,4 +18,16 @@ test.each([
   expect(await screen.findByText(/^Thank you for your feedback/)).toBeVisible();
   await wait(1000);
   expect(screen.queryByText(/^(Resolved|The data is not accurate\?|Feedback)$/)).toBeNull();
+});
+
+test.each([
+  ['one camera', [camera], /^Next deduction date/, () => press('Back')],
+  ['two cameras', [camera, { ...camera, deviceId: 'cam-2' }], 'In Service', pressBack],
+])('who has bought a plan for %s goes back to that', async (_, devices, seen, goBack) => {
+  const world = createStandin();
+  await world.render(page, { ...camera, devices, from: 'payResult' });
+  await screen.findByLabelText('Report');
+  await goBack();
+
+  expect(await screen.findByText(seen)).toBeVisible();
 });

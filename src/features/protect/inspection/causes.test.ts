@@ -43,13 +43,13 @@ test.each(['', 'null', '{"devStatus":'])('a report that holds "%s" keeps its ver
   );
 });
 
-test('a fault stands under the lens that has it, in whatever order the lenses come', () => {
+test('a fault stands under what it is a fault of, with the lens that has it, in whatever order the lenses come', () => {
   createStandin().load('protect');
   const run = runOf(
-    lens({ videoNoise: 1 }, { id: 'second', channelId: '1' }),
-    lens({ videoNoise: 0 }, { id: 'first' }),
+    lens({ storage: 0, videoNoise: 1 }, { id: 'second', channelId: '1' }),
+    lens({ storage: 0, videoNoise: 0 }, { id: 'first' }),
   );
-  const [noise] = foundIn(run);
+  const [noise] = listedIn(run).find(({ category }) => category === 'picture')!.checks;
 
   expect(noise).toMatchObject({ state: 1, text: 'inspection.picture.status.noise' });
   expect(noise.lenses.map((found) => lensNameOf(found, run))).toEqual(['Fixed Lens']);

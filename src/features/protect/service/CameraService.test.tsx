@@ -29,9 +29,9 @@ test('a known camera is there at once, and nothing is sold for it at a price tha
 });
 
 test.each([
-  ['was never seen', 'a1b2c3d4'],
-  ['another account has seen', 'somebody else'],
-])('a camera that %s can be asked for again', async (_, username) => {
+  ['was scanned, and never seen before,', 'a1b2c3d4', 'scan'],
+  ['another account has seen', 'somebody else', ''],
+])('a camera that %s can be asked for again', async (_, username, enter_from) => {
   const world = createStandin();
   world.cloud.state.plans.unguided = [];
   if (username !== 'a1b2c3d4') {
@@ -40,7 +40,7 @@ test.each([
     world.storage.set(key, saved.replaceAll('a1b2c3d4', username));
   }
   world.phone.offline = true;
-  await world.render(page, backDoor);
+  await world.render(page, { ...backDoor, enter_from });
 
   expect(await screen.findByText('Failed to load.')).toBeVisible();
   expect(screen.queryByText('Subscribe')).toBeNull();

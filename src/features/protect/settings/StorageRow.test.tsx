@@ -20,4 +20,16 @@ test.each([
   await press('OK');
 
   await waitFor(() => expect(world.cloud.state.protection['cam-1'].keepsRecordings).toBe('on'));
+  expect(await screen.findByText('Operation successful')).toBeVisible();
+});
+
+test.each(['Cloud Storage', 'Live View Permission'])('%s ends only after a yes', async (name) => {
+  const world = createStandin();
+  world.cloud.state.protection['cam-1'].inspection!.authStatus = 'on';
+  await world.render('QuvoProtectSetting', { deviceId: 'cam-1', channelId: '0' });
+  fireEvent.press(await screen.findByRole('switch', { name }));
+  await press('Cancel');
+
+  expect(await screen.findByRole('switch', { name })).toBeChecked();
+  expect([...world.asked('VasSwitchSet'), ...world.asked('SetDevSwitch')]).toEqual([]);
 });

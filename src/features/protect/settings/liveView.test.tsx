@@ -34,21 +34,27 @@ async function isStillOff(world: Standin) {
 }
 
 test.each([
-  ['the question about it is refused', question, refused, undefined],
-  ['the question about it is lost', question, offline, undefined],
-  ['the password is wrong', '', refused, 'roses'],
-  ['the camera is offline', check, done({ valid: false, code: 'DeviceOffline' }), secret],
-  ['nobody says whether the password is right', check, offline, secret],
-  ['the permission is refused', grant, refused, secret],
-  ['the permission is refused in a reply of success', grant, done({ result: 'fail' }), secret],
-])('nobody looks at the live picture when %s', async (_, path, answer, password) => {
+  ['the question about it is refused', question, refused, 'Authorization failed', undefined],
+  ['the question about it is lost', question, offline, 'Network Unavailable', undefined],
+  ['the password is wrong', '', refused, 'Wrong password', 'roses'],
+  ['the camera is offline', check, done({ valid: false, code: 'DeviceOffline' }), 'Device Offline', secret],
+  ['nobody says whether the password is right', check, offline, 'Network Unavailable', secret],
+  ['the permission is refused', grant, refused, 'Authorization failed', secret],
+  [
+    'the permission is refused in a reply of success',
+    grant,
+    done({ result: 'fail' }),
+    'Authorization failed',
+    secret,
+  ],
+])('nobody looks at the live picture when %s', async (_, path, answer, told, password) => {
   const world = createStandin();
   await world.render('QuvoProtectSetting', { deviceId: 'cam-2', channelId: '0' });
   world.cloud.next(path, answer);
   fireEvent.press(await switchOf(permission));
   if (password) await type(password);
 
-  await waitFor(() => expect(screen.getByRole('alert')).toBeVisible());
+  expect(await screen.findByRole('alert')).toHaveTextContent(told);
   if (screen.queryByPlaceholderText('Password')) await press('Cancel');
   await isStillOff(world);
 });

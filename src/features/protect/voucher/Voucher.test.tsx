@@ -30,8 +30,9 @@ test.each([
   ['RENEWS', 'Failed. The current device has already had enabled auto-renew'],
   ['FREE1', 'Password has been used'],
   ['ODD1', 'Operation Failed'],
-])('a voucher that the cloud does not redeem says why: %s', async (password, words) => {
-  await type(password);
+  ['BASIC1', 'Quvo Protect serves only for Quvo products', 'cam-6'],
+])('a voucher that the cloud does not redeem says why: %s', async (password, words, deviceId = '') => {
+  await type(password, 'QuvoProtectServiceIntroduce', { deviceId });
   await press('Activate');
 
   expect(await screen.findByText(words)).toBeVisible();
@@ -69,4 +70,6 @@ test('a voucher for a camera switches AI detection on, also where the host does 
   expect(await screen.findByText('Operation successful')).toBeVisible();
 
   expect(world.asked('SetDeviceAbilityBatch')).toMatchObject([{ deviceInfoList: [{ deviceId: 'cam-4' }] }]);
+  await wait(1000);
+  expect(world.told('cloudStrategyStateChange')).toEqual([{ channels: expect.stringContaining('cam-4') }]);
 });

@@ -108,6 +108,8 @@ export function createStandin() {
 
   const world = new World({
     open(container) {
+      // The host app has asked the cloud by then. Of what changes later it hears only from the modules.
+      void world.host.memory;
       shown?.unmount();
       isCovered = world.phone.system === 'android';
       const Root = load(world, container)[container.entry]();

@@ -18,17 +18,32 @@ const protectedIn = ({ host }: Standin) =>
 
 test('what two phones change at the same time both holds, and the host hears of it', async () => {
   const world = await openChooser(7001);
+  await press('Front door');
   await press('Shed');
   planIn(world, 7001).cameras.push('cam-6_0');
   await press('OK');
   await wait(2000);
 
-  expect(planIn(world, 7001).cameras).toEqual(['cam-1_0', 'cam-4_0', 'cam-6_0']);
-  expect(protectedIn(world)).toEqual(expect.arrayContaining(['cam-4', 'cam-6']));
+  expect(planIn(world, 7001).cameras).toEqual(['cam-4_0', 'cam-6_0']);
+  expect(protectedIn(world)).toEqual(['cam-3', 'cam-4', 'cam-6', 'nvr-1']);
   expect(world.asked('SetDeviceAbilityBatch')).toEqual([
     { deviceInfoList: [{ deviceId: 'cam-4', channelId: '0' }] },
   ]);
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('In Service');
+});
+
+test('a camera leaves the plan that it shares for another only once that was asked', async () => {
+  const world = createStandin();
+  Object.assign(planIn(world, 7001), { renews: false });
+  Object.assign(planIn(world, 7005), { startAt: Date.now(), cameras: ['cam-4_0'] });
+  await world.render('QuvoProtectStrategyDetail', { strategyId: 7001 });
+  await press('Manage Cameras');
+  await press('Shed');
+  await press('OK');
+  expect(await screen.findByText(/Are you sure you want to replace it/)).toBeVisible();
+  await press('Cancel');
+  await wait(1000);
+  expect(planIn(world, 7005).cameras).toEqual(['cam-4_0']);
 });
 
 test('lenses without a name are called what they are, in whatever order they come', async () => {

@@ -118,6 +118,7 @@ test.each([
   await press('Subscribe');
   await wait(2000);
   expect(world.pages).toMatchObject([{ title: 'PayPal' }]);
+  expect(screen.queryByText('Buy another plan?')).toBeNull();
 });
 
 test.each<[string, typeof shed | undefined, object]>([

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../../standin/testing';
 
 const camera = { deviceId: 'cam-3', channelId: '0' };
@@ -13,6 +13,24 @@ test('on the page of its plan, a camera leads back to its own', async () => {
   await wait(1000);
 
   expect(world.containers).toHaveLength(0);
+});
+
+test('who has a camera reads what its plan can do, and is led to others only while one has room', async () => {
+  const world = createStandin();
+  const { plans } = world.cloud.state;
+  Object.assign(plans, { unguided: [], remindsOfStock: false });
+  await world.render('QuvoProtectServiceDetail', camera);
+  await press('Level up your security');
+  expect(await screen.findByLabelText('Play the video')).toBeVisible();
+  await press('Back');
+  await press('Quvo Protect');
+  await press('Deactivated');
+  expect(await screen.findByText('Activate Plan')).toBeVisible();
+
+  for (const plan of plans.records) plan.seats = plan.cameras.length;
+  await press('Back');
+  await waitFor(() => expect(screen.queryByText('Deactivated')).toBeNull());
+  expect(screen.getByText('Subscribe')).toBeVisible();
 });
 
 test.each([

@@ -13,6 +13,9 @@ test('who has read what the levels give buys the one that they chose', async () 
   expect(await screen.findByText('$4.99/mo, per camera')).toBeVisible();
   // The smallest level is for one lens alone.
   expect(screen.queryByRole('tab', { name: 'Lite' })).toBeNull();
+  await press('Security report');
+  await press('OK');
+  await waitFor(() => expect(screen.queryByText('OK')).toBeNull());
   await press('Select');
   expect(await screen.findByRole('tab', { name: 'Plus', selected: true })).toBeVisible();
   expect(screen.getByText('Subscription Plan')).toBeVisible();

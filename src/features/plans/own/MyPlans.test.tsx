@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, pressBack, wait } from '../../../../standin/testing';
 
 test.each([
@@ -57,9 +57,11 @@ test('who does not want to be reminded of waiting plans says so once', async () 
   await press('OK');
   await wait(500);
   await press('In Service');
+  expect(await screen.findAllByText('Auto Renew')).not.toHaveLength(0);
   await press('Deactivated');
   await wait(500);
 
+  expect(screen.queryByText('Auto Renew')).toBeNull();
   expect(screen.queryByText("Don't ask again for 7 days")).toBeNull();
   expect(world.asked('UserRemindSet')).toHaveLength(1);
 });
@@ -112,6 +114,16 @@ test.each([
   fireEvent.press(screen.getAllByText('Subscribe').at(-1)!);
 
   expect(await screen.findByText('Subscription Plan')).toBeVisible();
+});
+
+test('who must add an address before they can buy is led to where that is done', async () => {
+  const world = createStandin();
+  world.cloud.state.plans.obstacle = 'thirdAccount';
+  await world.render('QuvoProtectIndex', { tablabelIndex: 'using' });
+  await press('Subscribe');
+  await press('Bind');
+
+  await waitFor(() => expect(world.told('mailSetting')).toHaveLength(1));
 });
 
 test('who goes back while it is found out what stands in the way of buying is asked nothing', async () => {

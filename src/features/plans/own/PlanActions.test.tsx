@@ -89,6 +89,13 @@ test.each([
   },
 );
 
+test('who buys a plan again once it has ended is led to what they have in stock', async () => {
+  await createStandin().render('QuvoProtectStrategyDetail', { strategyId: 7004 });
+  await press('Subscribe');
+
+  expect(await screen.findByText('Activate Plan')).toBeVisible();
+});
+
 test('a plan is there before it is known whether there is a larger one', async () => {
   const world = createStandin();
   world.cloud.next('vas.protect.StrategyUpgradeCheck', { asUsual: true, delay: 5000 });

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../../standin/testing';
 
 const backDoor = { deviceId: 'cam-3', channelId: '0' };
@@ -34,12 +34,18 @@ test.each([
   expect(records.at(-1)!.cameras).toEqual([`${camera.deviceId}_0`]);
 });
 
-test('a plan that is put to use switches AI detection on, also where the host does not say whose camera it is', async () => {
+/** Chooses a plan for two months, which has one seat, for a camera without any. */
+async function chooseForShed() {
   const world = createStandin();
   await world.render('QuvoProtectServiceIntroduce', { deviceId: 'cam-4', channelId: '0' });
   await press('Subscribe');
   await press('Activate');
   await press(/\*2/);
+  return world;
+}
+
+test('a plan that is put to use switches AI detection on, also where the host does not say whose camera it is', async () => {
+  const world = await chooseForShed();
   await press('Activate Plan');
   await press('Activate');
   await wait(2000);
@@ -47,12 +53,18 @@ test('a plan that is put to use switches AI detection on, also where the host do
   expect(world.asked('SetDeviceAbilityBatch')).toMatchObject([{ deviceInfoList: [{ deviceId: 'cam-4' }] }]);
 });
 
-test('a plan can be put to use where nobody says how its camera is connected', async () => {
-  const world = createStandin();
-  await world.render('QuvoProtectServiceIntroduce', { deviceId: 'cam-4', channelId: '0' });
-  await press('Subscribe');
+test('a plan that has been used up meanwhile is not put to use, and is offered no more', async () => {
+  const world = await chooseForShed();
+  world.cloud.state.plans.records.find(({ id }) => id === 7006)!.cameras = ['cam-6_0'];
+  await press('Activate Plan');
   await press('Activate');
-  await press(/\*2/);
+
+  expect(await screen.findByText('Upper limit reached')).toBeVisible();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Activate Plan' })).toBeDisabled());
+});
+
+test('a plan can be put to use where nobody says how its camera is connected', async () => {
+  const world = await chooseForShed();
   world.cloud.next('vas.protect.DeviceStrategyList', { code: 13500 });
   await press('Activate Plan');
   expect(await screen.findByText(/Are you sure to activate the plan/)).toBeVisible();

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../../standin/testing';
 
+const shed = { deviceId: 'cam-4', channelId: '0' };
 const paid = { payOrderNo: 'order-1', payAppId: '2', result: 'success' };
 
 /** Somebody has paid for a plan with three seats in another module, and comes back. */
@@ -17,13 +18,14 @@ async function comeBackFrom(launch: { deviceId?: string; channelId?: string }, o
 }
 
 test.each([
-  ['for a camera', { deviceId: 'cam-4', channelId: '0' }, '', 'Later', 'Activated'],
-  ['for the account', {}, '', 'Later', 'The plan has been moved back to deactivated'],
-  ['without any camera', {}, 'noValidDevice', 'Move back to deactivated', 'Deactivated'],
-])('a plan that was bought %s leads on', async (_, launch, obstacle, step, expected) => {
+  ['for a camera', shed, '', ['Later'], 'Activated'],
+  ['for a camera, and shall serve no other,', shed, '', ['Select Camera', 'OK'], 'Activated'],
+  ['for the account', {}, '', ['Later'], 'The plan has been moved back to deactivated'],
+  ['without any camera', {}, 'noValidDevice', ['Move back to deactivated'], 'Deactivated'],
+])('a plan that was bought %s leads on', async (_, launch, obstacle, steps, expected) => {
   const world = await comeBackFrom(launch, obstacle);
   expect(screen.getByText('Yearly Plan')).toBeVisible();
-  await press(step);
+  for (const step of steps) await press(step);
 
   expect(await screen.findByText(expected)).toBeVisible();
   expect(world.cloud.state.plans.records.filter(({ orderNo }) => orderNo === 'order-1')).toHaveLength(1);

@@ -73,7 +73,7 @@ test('what is chosen is ordered and paid, and once it is paid the shop makes way
 /** The buyer has paid, and is back in the shop before the cloud has heard of it. */
 async function isBackTooSoon() {
   const world = createStandin();
-  world.cloud.state.payments.bookingTime = 3000;
+  Object.assign(world.cloud.state.payments, { bookingTime: 3000, deliveryTime: 0 });
   await world.render(shop, frontDoor);
   await pay(world, 'Credit & Debit Card');
   const [{ orderNo }] = Object.values(world.cloud.state.orders).slice(-1);
@@ -105,6 +105,7 @@ test('who has bought a plan for no camera in particular finds it among those tha
   await world.render('QuvoProtectIndex');
   await press('Subscribe');
   await press('Subscribe');
+  expect(await screen.findByText(/^This plan is not applicable to devices, like/)).toBeVisible();
   await pay(world);
   const [order] = Object.values(world.cloud.state.orders).slice(-1);
   act(() => world.close(world.pages[0].id));
@@ -126,13 +127,15 @@ test('who comes back from the wallet on their own, and has paid, sees what they 
 });
 
 test.each([
-  ['the key', pressBack],
-  ['the arrow', () => press('Back')],
-  ['a swipe', async () => act(() => navigation.dispatch(StackActions.pop()))],
-])('who closes the page of a plan for the account by %s finds the plan in the list', async (_, close) => {
+  ['the key', 'Level up your security', pressBack],
+  ['the arrow', 'Level up your security', () => press('Back')],
+  // It uncovers what lies below.
+  ['a swipe', undefined, async () => act(() => navigation.dispatch(StackActions.pop()))],
+])('who closes the page of a plan for the account by %s finds the plan in the list', async (_, by, close) => {
   const world = createStandin();
   world.phone.country = 'VN';
   await world.render('QuvoProtectIndex');
+  if (by) await press(by);
   await press('Subscribe');
   await press('Subscribe');
   await pay(world, 'Pay with MoMo');

@@ -65,9 +65,13 @@ test.each([
   expect(trialsOf(world)).toHaveLength(trials);
 });
 
-test('a free plan that is still on its way is not called begun', async () => {
+test.each([
+  ['a camera without a plan', alone],
+  ['a camera whose old plan has ended', { deviceId: 'cam-4', channelId: '0', orderNo: 'order-1' }],
+])('a free plan for %s that is still on its way is not called begun', async (_, launch) => {
   const world = createStandin();
-  await world.render('QuvoProtectFreeStrategyResult', alone);
+  Object.assign(world.cloud.state.orders['order-1'], { status: 'paid', deliverAt: undefined });
+  await world.render('QuvoProtectFreeStrategyResult', launch);
 
   expect(await screen.findByText(/^Your plan is on its way/)).toBeVisible();
   expect(screen.queryByText(begun)).toBeNull();
@@ -122,7 +126,7 @@ test('a trial before a subscription is free, and says what follows', async () =>
   const world = createStandin();
   await world.render(page, bound);
   await press('Activate');
-  expect(await screen.findByText('$4.99/mo')).toBeVisible();
+  expect(await screen.findByRole('radio', { checked: true })).toHaveTextContent(/\$4\.99\/mo/);
   await press('Activate');
   await press('PayPal');
   await press('Agree and Continue');
@@ -175,7 +179,10 @@ test('free days alone lead into no subscription', async () => {
   await world.render(page, bound);
   await press('Activate');
   await press(/^7/);
+  world.cloud.next(take, { asUsual: true, delay: 2000 });
   fireEvent.press(screen.getAllByText('Activate').at(-1)!);
+  await wait(1000);
+  expect(screen.queryByRole('radio')).toBeNull();
 
   expect(await screen.findByText(begun)).toBeVisible();
   expect(world.asked('CreateOrder')).toEqual([]);

@@ -83,17 +83,6 @@ test.each([
   expect(await screen.findByText(words)).toBeVisible();
 });
 
-test.each([
-  ['the key', pressBack],
-  ['the arrow', () => press('Back')],
-])('%s asks before a choice is lost', async (_, leave) => {
-  await openChooser(7001);
-  await press('Shed');
-  await leave();
-
-  expect(await screen.findByText(/You haven't saved your settings/)).toBeVisible();
-});
-
 test('a plan that was just acquired is not left unused by accident', async () => {
   const world = createStandin();
   await world.render('QuvoProtectStrategyDetail', { strategyId: 7001, fromBuy: true });

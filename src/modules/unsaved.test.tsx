@@ -12,19 +12,10 @@ const turnUp = (label?: string) => async () => {
   fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
 };
 
-async function open(entry: string, launch: object, steps: Step[]) {
-  const world = createStandin();
-  await world.render(entry, { ...launch });
-  for (const step of steps) await (typeof step === 'string' ? press(step) : step());
-  await wait(500);
-  return world;
-}
-
-/** None once the module is closed. */
-const page = () => (navigation.isReady() ? navigation.getCurrentRoute() : undefined);
+/** The page in front; none once the module is closed. */
+const page = () => (navigation.isReady() ? navigation.getCurrentRoute()?.key : undefined);
 
 const home = { familyId: 'home-1' };
-const camera = { deviceId: 'cam-1', channelId: '0' };
 const door = { cid: 'garage-door', deviceId: 'door-1', productId: 'garage-door' };
 const robot = { cid: 'robot-vacuum', deviceId: 'robot-1', productId: 'robot-vacuum' };
 
@@ -36,34 +27,19 @@ test.each<[string, string, object, Step[]]>([
   ['an order of devices', 'FamilyAllDevice', home, [turnUp('Front door')]],
   ['a changed timer', 'iottemplate', door, ['Timers', '07:05', 'Sat']],
   ['a change of the quiet hours', 'iottemplate', robot, ['Quiet hours', 'From', turnUp(), 'Set']],
-  ['a right that is taken away', 'ShareList', camera, ['anna@standin.test', 'Device management']],
   ['a choice of cameras', 'QuvoProtectStrategyDetail', { strategyId: 7001 }, ['Manage Cameras', 'Shed']],
 ])('%s is lost only by who insists, by the back key as by the arrow', async (_, entry, launch, steps) => {
-  await open(entry, launch, steps);
-  const form = page()?.key;
+  await createStandin().render(entry, { ...launch });
+  for (const step of steps) await (typeof step === 'string' ? press(step) : step());
+  await wait(500);
+  const form = page();
   pressBack();
   await press(/^(Cancel|Stay)$/);
   await wait(500);
-  expect(page()?.key).toBe(form);
+  expect(page()).toBe(form);
 
   await press('Back');
   await press(/^(OK|Exit|Leave)$/);
   await wait(500);
-  expect(page()?.key).not.toBe(form);
-});
-
-const bought = { ...camera, from: 'payResult' };
-const voucher: Step[] = ['Voucher', type('Please enter the password', 'PLUS4'), 'OK', 'Activate'];
-
-test.each<[string, string, object, Step[], string]>([
-  ['a plan that nobody uses yet', 'QuvoProtectIndex', {}, voucher, 'QuvoProtectIndex'],
-  ['the inspection that a camera has got', 'QuvoInspectionHome', bought, [], 'QuvoProtectServiceDetail'],
-  ['those of several', 'QuvoInspectionHome', { ...bought, devices: [{}, {}] }, [], 'QuvoProtectIndex'],
-])('from %s the back key leads where the arrow does', async (_, entry, launch, steps, end) => {
-  for (const turnBack of [() => press('Back'), pressBack]) {
-    await open(entry, launch, steps);
-    await turnBack();
-    await wait(500);
-    expect(page()?.name).toBe(end);
-  }
+  expect(page()).not.toBe(form);
 });

@@ -29,8 +29,6 @@ export function useGiveRights(device: Device, info: DeviceInfo) {
     const { productId, deviceId, channelId, isDeviceBluetooth } = device;
     const functions = functionsOn();
     const forHost = { productId, deviceId, channelId, isDeviceBluetooth, functions };
-    // A second press may still come while the screen leaves.
-    if (!navigation.isFocused()) return;
     switch (sharing.purpose) {
       case 'showCode':
         moveOn(navigation.goBack);

@@ -79,10 +79,7 @@ export function ChooseRoom() {
       confirmText: t('createFamily:confirm'),
       cancelId: 'roomSelect_hideRoomCreateModal_100006',
       confirmId: 'roomSelect_confirmCreateRoom_100007',
-      async onConfirm(name) {
-        await createRoom(familyId, name, others, { newRoomNeedToBePlacedFirst: true });
-        reload();
-      },
+      onConfirm: (name) => createRoom(familyId, name, others, { newRoomNeedToBePlacedFirst: true }),
       onFailure: tellNotCreated,
     });
   };

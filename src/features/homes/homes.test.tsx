@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
 import { createStandin, press, pressBack, wait } from '../../../standin/testing';
 import { SharedHomeMark } from './SharedHomeMark';
 
@@ -15,10 +16,12 @@ test('who has eight homes creates no other, unless one went meanwhile', async ()
   const world = createStandin();
   const { homes } = world.cloud.state.homes;
   const more = Array.from({ length: 5 }, (_, index) => ({ ...homes[2], familyId: `more-${index}` }));
-  homes.push(...more);
   await world.render('Families');
+  await screen.findByText('Allotment');
+  homes.push(...more);
   await press('Create Home');
   expect(await screen.findByText('Sorry, you cannot create more homes.')).toBeVisible();
+  await waitFor(() => expect(screen.getAllByText('Allotment')).toHaveLength(6));
 
   homes.pop();
   await wait(aPress);
@@ -140,8 +143,10 @@ test('a home with sixteen people takes no other, but those who let their invitat
   expect(await screen.findByText('The number of member has reached the upper limit.')).toBeVisible();
 });
 
-test('an invitation is sent as the cloud wrote it, and without one nothing is called copied', async () => {
+test('an invitation is copied and sent as the cloud wrote it, and without one nothing is called copied', async () => {
   const world = createStandin();
+  const setString = jest.fn();
+  NativeModules.Clipboard = { setString };
   world.cloud.next('family.manager.GetFamilyInviteCode', { offline: true });
   await world.render('FamilyInfo', { familyId: 'home-1' });
   await press('Add People');
@@ -150,9 +155,16 @@ test('an invitation is sent as the cloud wrote it, and without one nothing is ca
   await press('Cancel');
   await wait(aPress);
 
+  const invitation = expect.stringMatching(/^Sam invites you to the home “Home”/);
+  await press('Add People');
+  await press('Copy the link');
+  expect(await screen.findByText('Copied')).toBeVisible();
+  expect(setString.mock.calls).toEqual([[invitation]]);
+  await waitFor(() => expect(screen.queryByText('Copy the link')).toBeNull());
+
   await press('Add People');
   await press('Share');
-  await waitFor(() => expect(world.pages.at(-1)?.facts.Text).toMatch(/^Sam invites you to the home “Home”/));
+  await waitFor(() => expect(world.pages.at(-1)?.facts.Text).toEqual(invitation));
 });
 
 test('who has left a home by the time that its invitation comes is not asked how to send it', async () => {

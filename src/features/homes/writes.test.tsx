@@ -10,6 +10,8 @@ interface Deed {
   /** From the entry to where it is done, and then what is pressed there. */
   way: Step[];
   write: Step[];
+  /** What the page asks the cloud before. */
+  asks?: string;
   path: string;
   /** What the user reads when it is done, and when it fails. */
   done: string;
@@ -138,6 +140,42 @@ const deeds: Record<string, Deed> = {
     done: 'New member joined',
     failed: 'That did not work. Please try again.',
   },
+  'deletes a room': {
+    entry: 'FamilyRoomManager',
+    launch: home,
+    way: ['Sort or delete rooms', 'Delete Kitchen'],
+    write: ['Save'],
+    asks: 'family.manager.FamilyRoomsBasicInfoGet',
+    path: 'family.manager.FamilyRoomsModify',
+    done: 'Saved successfully.',
+    failed: 'Failed to save.',
+  },
+  'takes a device out of a room': {
+    entry: 'FamilyRoomManager',
+    launch: home,
+    way: ['Living Room', 'Take Front door out of the room'],
+    write: ['Save'],
+    asks: 'family.manager.FamilyRoomDetailGet',
+    path: 'family.manager.FamilyRoomDetailUpdate',
+    done: 'Saved successfully.',
+    failed: 'Failed to save.',
+  },
+  'moves a device': {
+    entry: 'FamilyInfo',
+    launch: home,
+    way: [
+      'All Devices',
+      'Move to Another Home',
+      'Front door',
+      'Move to Another Home',
+      'Holiday park',
+      'Not Decided Yet',
+    ],
+    write: ['Move Device'],
+    path: 'family.manager.FamilyDeviceTransfer',
+    done: 'Moved successfully',
+    failed: 'Failed to move the device. Please try again.',
+  },
 };
 
 const cases = Object.entries(deeds);
@@ -208,6 +246,7 @@ test.each(cases.filter(([name]) => name !== 'asks to join'))(
   async (name, deed) => {
     const world = await goTo(deed);
     await screen.findAllByText(deed.write[0] as string);
+    if (deed.asks) world.cloud.next(deed.asks, { asUsual: true });
     world.cloud.next(deed.path, { lost: true });
     world.cloud.next('*', { offline: true });
     await take(deed.write);

@@ -48,11 +48,16 @@ test.each([
   expect(screen.queryByText(/They stay here/) !== null).toBe(isSo);
 });
 
-test('a picked device that leaves the account is picked no more', async () => {
+test('a picked device is picked no more once it is pressed again, or has left the account', async () => {
   const world = await openDevices();
   await press('Move to Another Home');
   await press('Front door');
   const move = screen.getAllByText('Move to Another Home').at(-1)!;
+  expect(move).toBeEnabled();
+  await press('Front door');
+  expect(move).toBeDisabled();
+
+  await press('Front door');
   expect(move).toBeEnabled();
   world.cloud.state.devices = world.cloud.state.devices.filter(({ deviceId }) => deviceId !== 'cam-1');
   world.comeBack();
@@ -151,6 +156,7 @@ test('an order that the host refuses is not told as saved; the next one holds wh
   await wait(1000);
 
   await press('Save');
+  expect(await screen.findByText('Saved successfully.')).toBeVisible();
   await waitFor(() => expect(world.screens).toEqual([]));
   const told = world.told('updateRoomDeviceInfo').at(-1);
   expect(told).toMatchObject({ familyId: 'home-1', roomId: '-1' });

@@ -124,6 +124,20 @@ test('a room that another phone adds while the rooms are edited stays, for the h
   expect(world.host.memory.homes[0].rooms.map(({ name }) => name)).toEqual(roomsOf(world));
 });
 
+test('who saves rooms that have become too many by another phone reads so, and sees the new ones', async () => {
+  const world = await open('FamilyRoomManager');
+  await press('Sort or delete rooms');
+  await press('Delete Kitchen');
+  const { rooms } = world.cloud.state.homes.homes[0];
+  for (let number = 1; number <= 31; number++) rooms.push({ roomId: 100 + number, name: `Cell ${number}` });
+  await press('Save');
+
+  expect(await screen.findByText(/^Up to 32 rooms can be created/)).toBeVisible();
+  await press('Confirm');
+  expect(await screen.findByText('Cell 1')).toBeVisible();
+  expect(world.asked('FamilyRoomsModify')).toEqual([]);
+});
+
 test('rooms that do not arrive once more before they are saved are not taken for deleted', async () => {
   const world = await open('FamilyRoomManager');
   await press('Sort or delete rooms');

@@ -36,16 +36,6 @@ test.each([
   expect(await screen.findByText(outcome)).toBeVisible();
 });
 
-test('an answer that does not arrive can be given again', async () => {
-  const world = await open('share-invitation');
-  await screen.findByText('Accept');
-  world.cloud.next('*', { offline: true });
-  await press('Accept');
-
-  expect(await screen.findByText('Network error. Please try again later.')).toBeVisible();
-  expect(await screen.findByText('Accept')).toBeVisible();
-});
-
 test('a message that the cloud no longer keeps leaves nothing to answer', async () => {
   const world = createStandin();
   world.cloud.next('v1/cloud.message.GetUserPushMessageDetail', { code: 10000, data: null });

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Children } from 'react';
 import { ScrollView } from 'react-native';
 import { createStandin, press, pressBack, wait } from '../../../standin/testing';
@@ -178,18 +178,20 @@ test('a share whose answer got lost is told as made', async () => {
   expect(world.told('shareStateChange')).toHaveLength(1);
 });
 
-test('an owner changes what somebody may do', async () => {
-  const world = createStandin();
-  await world.render('ShareList', { deviceId: 'cam-1' });
-  await press('anna@standin.test');
+test('an owner changes what somebody may do, and finds it so, though the list cannot be read again', async () => {
+  const { world, anna } = await openAnna();
   await press('Events');
   await press('Device management');
+  world.cloud.next('share.device.DeviceShareGet', { asUsual: true });
+  for (let call = 0; call < 5; call++) world.cloud.next('share.device.DeviceShareGet', { offline: true });
   await press('Done');
 
   expect(await screen.findByText('Succeed')).toBeVisible();
   expect(await screen.findByText('Share Device')).toBeVisible();
-  const anna = world.cloud.state.shares.given.find(({ userId }) => userId === '700201');
-  expect(anna?.functions).toBe('realtime,alarmMsg');
+  expect(anna.functions).toBe('realtime,alarmMsg');
+  await press(anna.account);
+  expect(await screen.findByRole('checkbox', { name: 'Events' })).toBeChecked();
+  expect(screen.getByRole('checkbox', { name: 'Device management' })).not.toBeChecked();
 });
 
 test('nothing is granted before it is known what the device is', async () => {
@@ -213,18 +215,25 @@ test('a host that did not say at the start who the user is says it before anythi
   expect(screen.queryByText('Cloud recordings')).toBeNull();
 });
 
-test('selecting all twice leaves what every share grants', async () => {
+test('selecting all twice leaves what every share grants, and who has handed their choice over leaves without a question', async () => {
   const world = createStandin();
   await world.render('SharePermissions', { deviceId: 'cam-1', channelId: '1' });
   await press('Select all');
   expect(screen.getByRole('checkbox', { name: 'Local recordings' })).toBeChecked();
 
-  await wait(350);
   await press('Select all');
+  await press('Events');
   await press('Done');
 
   await waitFor(() => expect(world.told('shareFunctionChange')).toHaveLength(1));
-  expect(world.told('shareFunctionChange')[0]).toMatchObject({ channelId: '1', functions: 'realtime' });
+  expect(world.told('shareFunctionChange')[0]).toMatchObject({
+    channelId: '1',
+    functions: 'realtime,alarmMsg',
+  });
+  await wait(1000);
+  act(() => world.close(world.pages[0].id));
+  await press('Back');
+  await waitFor(() => expect(world.screens).toEqual([]));
 });
 
 test('the code for others to scan offers the chosen rights', async () => {

@@ -21,6 +21,7 @@ test('an owner shares a camera and finds the person in the list', async () => {
   fireEvent.press(screen.getByLabelText('Share Device'));
   fireEvent.changeText(await screen.findByPlaceholderText('Email'), 'grandma@standin.test');
   await press('Next');
+  expect(await screen.findByText('grandma@standin.test')).toBeVisible();
   await press('Device management');
   await press('Cloud recording management');
   await press('Done');
@@ -49,18 +50,23 @@ test.each([
   ['cam-1', 'anna@standin.test', 'Remove', 'share.device.ShareDeviceDelete', 'Deleted'],
   ['gate-1', 'anna@standin.test', 'Remove', 'share.device.ShareBluetoothDeviceDelete', 'Deleted'],
   ['lamp-1', 'anna@standin.test', 'Remove', 'iot.share.DeleteShareDevice', 'Deleted'],
-])('on %s, %s can be taken off the list', async (deviceId, account, button, path, told) => {
-  const world = await open(deviceId);
+  ['lamp-1', 'ben@standin.test', 'Remove', 'share.device.CancelUserSharedDeviceInvitation', 'Deleted'],
+])(
+  'on %s, %s can be taken off the list, and the owner reads so, though the answer got lost',
+  async (deviceId, account, button, path, told) => {
+    const world = await open(deviceId);
+    world.cloud.next(path, { lost: true });
 
-  await swipeAway(account);
-  expect(await screen.findByRole('heading', { name: account })).toBeVisible();
-  await press(button);
+    await swipeAway(account);
+    expect(await screen.findByRole('heading', { name: account })).toBeVisible();
+    await press(button);
 
-  expect(await screen.findByText(told)).toBeVisible();
-  await waitFor(() => expect(screen.queryByText(account)).toBeNull());
-  expect(world.asked(path)).toHaveLength(1);
-  expect(world.told('shareStateChange')).toHaveLength(1);
-});
+    expect(await screen.findByText(told)).toBeVisible();
+    await waitFor(() => expect(screen.queryByText(account)).toBeNull());
+    expect(world.asked(path)).toHaveLength(1);
+    expect(world.told('shareStateChange')).toHaveLength(1);
+  },
+);
 
 test('access can also be taken back where the rights are', async () => {
   const world = await open('cam-1');
@@ -190,14 +196,18 @@ test.each([[undefined], [null], [{ shareInfos: null }]])(
   },
 );
 
-test('a smart device bears its own picture, also without a model', async () => {
-  await open('lamp-1', ({ cloud }) => {
-    delete cloud.state.devices.find(({ deviceId }) => deviceId === 'lamp-1')!.deviceModelName;
+test.each([
+  ['lamp-1', 'its own, whatever its model', 'deviceModelName', 'lamp'],
+  ['cam-1', 'that of its model', 'icon', 'camera'],
+] as const)('the picture of %s is %s', async (id, _, lacks, picture) => {
+  await open(id, ({ cloud }) => {
+    delete cloud.state.devices.find(({ deviceId }) => deviceId === id)![lacks];
   });
-  await screen.findByText('Reading lamp');
 
-  const lamp = 'https://pictures.standin.test/lamp.png';
-  expect(screen.root.findAll(({ props }) => props.source?.uri === lamp)).not.toHaveLength(0);
+  const uri = `https://pictures.standin.test/${picture}.png`;
+  await waitFor(() =>
+    expect(screen.root.findAll(({ props }) => props.source?.uri === uri)).not.toHaveLength(0),
+  );
 });
 
 test('a device that is gone can not be shared any more', async () => {

@@ -12,7 +12,7 @@ test.each([
   expect(remainingTime(left)).toBe(text);
 });
 
-test('a visitor gets twenty minutes, and then they are over', async () => {
+test('a visitor is let in once, though answers get lost, and for twenty minutes', async () => {
   const world = createStandin();
   world.cloud.state.shares.visits = [];
   await world.render('TemporaryShare');
@@ -23,8 +23,13 @@ test('a visitor gets twenty minutes, and then they are over', async () => {
   await press('Next');
   await press('Front door');
   await press('Alarm hub');
-  await press('Done');
-  await press('Confirm');
+  world.cloud.next('share.device.TempAuthDeviceAdd', { offline: true });
+  world.cloud.next('share.device.TempAuthDeviceAdd', { lost: true });
+  for (const told of ['Network error. Please try again later.', 'invited']) {
+    await press('Done');
+    await press('Confirm');
+    expect(await screen.findByText(told)).toBeVisible();
+  }
   expect(await screen.findByText('Waiting')).toBeVisible();
   expect(world.cloud.state.shares.visits).toMatchObject([{ userId: '700203', devices: ['cam-1', 'hub-1'] }]);
 
@@ -78,19 +83,33 @@ async function confirm(action: string) {
 }
 
 test.each([
-  ['running', -60_000, 'Cancel Sharing', 'Temporary sharing is canceled'],
-  ['still open', 60_000, 'Disinvite', 'Disinvited'],
-])('a share that is %s can be ended', async (_, acceptedIn, action, told) => {
-  const world = createStandin();
-  world.cloud.state.shares.visits[0].acceptedAt = Date.now() + acceptedIn;
-  await world.render('TemporaryShare');
-  await press('Grandma');
-  await press(action);
-  await confirm(action);
+  [
+    'running',
+    -60_000,
+    'Cancel Sharing',
+    'Failed to cancel the temporary sharing',
+    'Temporary sharing is canceled',
+  ],
+  ['still open', 60_000, 'Disinvite', 'Failed to disinvite', 'Disinvited'],
+])(
+  'a share that is %s can be ended, and is not told as ended before',
+  async (_, acceptedIn, action, failed, told) => {
+    const world = createStandin();
+    world.cloud.state.shares.visits[0].acceptedAt = Date.now() + acceptedIn;
+    await world.render('TemporaryShare');
+    await press('Grandma');
+    world.cloud.next('share.device.CancelUserDeviceTempAuth', { code: 14999 });
+    await press(action);
+    await confirm(action);
+    expect(await screen.findByText(failed)).toBeVisible();
 
-  expect(await screen.findByText(told)).toBeVisible();
-  expect(await screen.findByText('No shared users yet')).toBeVisible();
-});
+    await press(action);
+    await confirm(action);
+
+    expect(await screen.findByText(told)).toBeVisible();
+    expect(await screen.findByText('No shared users yet')).toBeVisible();
+  },
+);
 
 test('a visit that is over but still listed is not asked about every second, and its visitor has a name', async () => {
   const world = createStandin();

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press } from '../../../standin/testing';
+import { createStandin, press, wait } from '../../../standin/testing';
 
 async function take(steps: string[]) {
   for (const step of steps) {
@@ -14,7 +14,8 @@ test.each([
     who: 'takes access back',
     entry: 'ShareList',
     launch: { deviceId: 'cam-1' },
-    steps: ['anna@standin.test', 'Remove', 'Remove'],
+    way: ['anna@standin.test'],
+    write: ['Remove', 'Remove'],
     path: 'share.device.ShareDeviceDelete',
     reads: 'Deleted',
   },
@@ -22,14 +23,16 @@ test.each([
     who: 'changes what somebody may do',
     entry: 'ShareList',
     launch: { deviceId: 'cam-1' },
-    steps: ['anna@standin.test', 'Events', 'Done'],
+    way: ['anna@standin.test', 'Events'],
+    write: ['Done'],
     path: 'share.device.DeviceFunctionUpdate',
     reads: 'Succeed',
   },
   {
     who: 'ends a visit',
     entry: 'TemporaryShare',
-    steps: ['Grandma', 'Cancel Sharing', 'Cancel Sharing'],
+    way: ['Grandma'],
+    write: ['Cancel Sharing', 'Cancel Sharing'],
     path: 'share.device.CancelUserDeviceTempAuth',
     reads: 'Temporary sharing is canceled',
   },
@@ -37,19 +40,24 @@ test.each([
     who: 'accepts a device',
     entry: 'DeviceShareApplyDeal',
     launch: { msgId: 'share-invitation' },
-    steps: ['Accept'],
+    way: [],
+    write: ['Accept'],
     path: 'share.device.ConfirmSharedDeviceInvitation',
     reads: 'Accepted',
   },
-])('who $who hears that it was done, though the answer got lost', async (deed) => {
+])('who $who hears whether it was done, though there was no answer', async (deed) => {
   const world = createStandin();
   await world.render(deed.entry, deed.launch);
-  await take(deed.steps.slice(0, -1));
-  world.cloud.next(deed.path, { lost: true });
-  await take(deed.steps.slice(-1));
+  await take(deed.way);
+  world.cloud.next(deed.path, { offline: true });
+  await take(deed.write);
+  await screen.findByText('Network error. Please try again later.');
+  await wait(1000);
 
+  world.cloud.next(deed.path, { lost: true });
+  await take(deed.write);
   expect((await screen.findAllByText(deed.reads)).length).toBeGreaterThan(0);
-  expect(world.asked(deed.path)).toHaveLength(1);
+  expect(world.asked(deed.path)).toHaveLength(2);
 });
 
 test('who takes access back from somebody whose invitation is still open hears that it was done, too', async () => {

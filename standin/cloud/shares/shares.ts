@@ -70,18 +70,22 @@ const ownerCalls: CloudCalls = {
       }
     }
   },
-  'share.device.ShareDeviceAdd': addAll,
-  'share.device.ShareBluetoothDeviceAdd': addAll,
-  'share.device.DeviceFunctionUpdate': changeAll,
-  'share.bluetooth.DeviceFunctionUpdate': changeAll,
-  'iot.share.DeleteShareDevice': remove,
-  'share.device.ShareDeviceDelete': remove,
-  'share.device.ShareBluetoothDeviceDelete': remove,
-  'iot.share.UserInviteCancel': uninvite,
-  'share.device.UserInviteCancel': uninvite,
-  'share.bluetooth.UserInviteCancel': uninvite,
+  'share.device.ShareDeviceAdd': only('paas', addAll),
+  'share.device.ShareBluetoothDeviceAdd': only('bluetoothLock', addAll),
+  'share.device.DeviceFunctionUpdate': only('paas', changeAll),
+  'share.bluetooth.DeviceFunctionUpdate': only('bluetoothLock', changeAll),
+  'iot.share.DeleteShareDevice': only('iot', remove),
+  'share.device.ShareDeviceDelete': only('paas', remove),
+  'share.device.ShareBluetoothDeviceDelete': only('bluetoothLock', remove),
+  'iot.share.UserInviteCancel': only('iot', uninvite),
+  'share.device.UserInviteCancel': only('paas', uninvite),
+  'share.bluetooth.UserInviteCancel': only('bluetoothLock', uninvite),
 
-  'share.device.CancelUserSharedDeviceInvitation': (invited: DeviceId & { userId: string }, state) => {
+  'share.device.CancelUserSharedDeviceInvitation': (
+    invited: DeviceId & { userId: string; deviceType: Kind },
+    state,
+  ) => {
+    if (kindOf(invited, state) !== invited.deviceType) refuse(refused.parameters);
     const share = shareWith(invited.deviceId, invited.userId, state);
     if (share.accountStatus !== 'waiting') refuse(refused.alreadyShared);
     drop(share, state);
@@ -90,22 +94,22 @@ const ownerCalls: CloudCalls = {
 
 /** What somebody sees and does with whom a device is shared, or is about to be. */
 const inviteeCalls: CloudCalls = {
-  'share.device.BeSharedDeviceGet': ({ deviceId }: DeviceId, state) => {
+  'share.device.BeSharedDeviceGet': only('paas', ({ deviceId }, state) => {
     const device = deviceOf(deviceId, state);
     return { ...offerOf(device, state), functions: shareWith(deviceId, account.userId, state).functions };
-  },
+  }),
   // An owner's list and what others see of a lock come from one path.
-  'share.device.BluetoothDeviceShareGetPlus': ({ deviceId }: DeviceId, state) => {
+  'share.device.BluetoothDeviceShareGetPlus': only('bluetoothLock', ({ deviceId }, state) => {
     const device = deviceOf(deviceId, state);
     if (!device.owner) return sharesOf({ deviceId }, state);
     const { nickname, userIcon } = ownerOf(device, state);
     const { functions } = shareWith(deviceId, account.userId, state);
     return { name: device.name, shareInfos: [{ nickname, userIcon, functions }] };
-  },
+  }),
   'share.device.GetQRCodeShareInfo': offered,
-  'share.bluetooth.GetQRSharedInfo': offered,
+  'share.bluetooth.GetQRSharedInfo': only('bluetoothLock', offered),
   'share.device.SharedByQRCode': request,
-  'share.bluetooth.SharedByQRCode': request,
+  'share.bluetooth.SharedByQRCode': only('bluetoothLock', request),
 
   'share.device.SharedDeviceInvitationDetailGet': ({ inviteId }: InviteId, { messages }) => ({
     status: messages[inviteId]?.status,
@@ -165,6 +169,20 @@ const rightsCalls: CloudCalls = {
 };
 
 export const calls: CloudCalls = { ...ownerCalls, ...inviteeCalls, ...visitCalls, ...rightsCalls };
+
+type Kind = 'iot' | 'bluetoothLock' | 'paas';
+
+function kindOf({ deviceId }: DeviceId, state: CloudState): Kind {
+  const { productId, isDeviceBluetooth } = deviceOf(deviceId, state);
+  if (productId) return 'iot';
+  return isDeviceBluetooth ? 'bluetoothLock' : 'paas';
+}
+
+/** Each kind of device has paths of its own, which know no other. */
+function only<Params extends DeviceId>(kind: Kind, call: (params: Params, state: CloudState) => unknown) {
+  return (params: Params, state: CloudState) =>
+    kindOf(params, state) === kind ? call(params, state) : refuse(refused.parameters);
+}
 
 type Entries = { shareInfos: ShareEntry[] };
 type Invitations = { inviteInfos: ShareEntry[] };
@@ -257,7 +275,7 @@ function offered({ deviceId, sharedId }: DeviceId & { sharedId: string }, state:
   return { ...offerOf(deviceOf(deviceId, state), state), functions };
 }
 
-function request({ sharedId }: { sharedId: string }, { shares }: CloudState) {
+function request({ sharedId }: DeviceId & { sharedId: string }, { shares }: CloudState) {
   const code = shares.codes[sharedId] ?? refuse(refused.deviceGone);
   if (code.refusal) refuse(code.refusal);
   code.refusal = refused.requestPending;

@@ -69,12 +69,14 @@ test('of quick changes one is written at a time, and a refused one leaves the la
   ]);
 });
 
-test('what has become of a write without an answer is asked', async () => {
+test('lamps that are on go off with a press, and where the answer got lost they are asked how they are', async () => {
   const world = await openGroup();
+  expect(screen.getByLabelText('Power')).toBeChecked();
   world.cloud.next('iot.smart.SetProperties', { lost: true });
   await press('Power');
 
   await waitFor(() => expect(screen.getByLabelText('Power')).not.toBeChecked());
+  expect(lampsOf(world)).toMatchObject({ 1001: 0 });
   expect(world.asked('getGroupControlDetailProperties')).toHaveLength(2);
 });
 
@@ -117,6 +119,7 @@ test('the guide opens by itself until it has been closed', async () => {
   const open = () => world.render('groupControl', { deviceId: 'group-1', productId: 'lamp-group' });
   await open();
   await press('Got it');
+  await waitFor(() => expect(screen.queryByText('Got it')).toBeNull());
   world.goHome();
   await open();
   await screen.findByText('Living room');

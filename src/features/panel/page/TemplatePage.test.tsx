@@ -4,7 +4,7 @@ import { configurationOf, entry, type Product, type ProductNode } from '../../..
 import { readingLamp } from '../../../../standin/products/readingLamp';
 import { property, row } from '../../../../standin/products/style';
 import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
-import type { Action, Rule } from '../template';
+import type { Ability, Action, Rule } from '../template';
 
 /** Opens the lamp as its maker might have made it otherwise. */
 async function open(
@@ -95,20 +95,24 @@ test('a light that could not be read is not taken for one that is off, and is as
   await lightIs(true);
 });
 
-test('what a label could not read is asked for again', async () => {
+const label = (title: string, abilityId: Ability): ProductNode => ({
+  id: 'label',
+  component: 'ba-label-be5bbd',
+  at: [0, 0, 343, 60],
+  texts: { title: [title, ''] },
+  settings: { ...row, abilityId },
+});
+
+test.each([
+  ['label', 'Tap to try again', [label('Light', property('hours-of-light'))]],
+  ['choice', 'Brightness', readingLamp.pages[0].nodes],
+])('what a %s could not read is asked for again by a press', async (_, pressed, nodes) => {
   const [main] = readingLamp.pages;
-  const hours: ProductNode = {
-    id: 'hours',
-    component: 'ba-label-be5bbd',
-    at: [0, 0, 343, 60],
-    texts: { title: ['Light', ''] },
-    settings: { ...row, abilityId: property('hours-of-light') },
-  };
   await open(
-    { pages: [{ ...main, nodes: [hours] }] },
+    { pages: [{ ...main, nodes }] },
     { prepare: ({ cloud }) => cloud.next('iot.control.GetProperties', { offline: true }) },
   );
-  await press('Tap to try again');
+  await press(pressed);
 
   expect(await screen.findByText('1284')).toBeVisible();
 });
@@ -176,9 +180,12 @@ test.each([
   await wait(2 * delay + 200);
   expect(written()).toBe(first);
 
-  pressLight();
-  await wait(2 * delay + 200);
-  expect(written()).toBeGreaterThan(first + 1);
+  for (const _ of ['long after they gave in', 'at once']) {
+    const before = written();
+    pressLight();
+    await wait(10 * delay + 1000);
+    expect(written()).toBeGreaterThan(before + 1);
+  }
 });
 
 test('a rule gives in to a lamp that goes back by itself each time', async () => {
@@ -219,16 +226,22 @@ test('a refused press leaves what the device has reported meanwhile', async () =
   await lightIs(false);
 });
 
-test('what another app has undone before the answer to a press comes is not shown as done', async () => {
+test.each([
+  ['the other', 1],
+  ['this', 0],
+])('a lamp that two phones switch at once shows as %s one left it', async (_, left) => {
   const world = await open();
   await lightIs(true);
   world.cloud.next('iot.control.SetProperties', { asUsual: true, delay: 100 });
   pressLight();
   await waitFor(() => expect(world.devices.read('lamp-1', ['1001'])).toEqual({ 1001: 0 }));
+  expect(screen.getByLabelText('loading')).toBeVisible();
   act(() => world.devices.write('lamp-1', { 1001: 1 }));
+  // Notices may cross on their way, so the last one need not be right.
+  Object.assign(world.devices.find('lamp-1')!.properties!, { 1001: left });
   await wait(150);
 
-  await lightIs(true);
+  await lightIs(left === 1);
 });
 
 test('a brightness that somebody confirms is set, also where another phone has just changed it', async () => {
@@ -239,8 +252,10 @@ test('a brightness that somebody confirms is set, also where another phone has j
   act(() => world.devices.write('lamp-1', { 1002: 1 }));
   // In the row, and among the choices.
   await waitFor(() => expect(screen.getAllByText('Soft', { includeHiddenElements: true })).toHaveLength(2));
+  world.cloud.next(setProperties, { asUsual: true, delay: 100 });
   await press('Confirm');
 
+  expect(await screen.findByLabelText('loading')).toBeVisible();
   await waitFor(() => expect(world.devices.read('lamp-1', ['1002'])).toEqual({ 1002: reading }));
 });
 
@@ -265,24 +280,50 @@ const chooseBright = async () => {
   await press('Confirm');
 };
 
-test.each<[string, string, string, number, () => Promise<void>]>([
-  ['a switch', 'light', 'enumValue', 0, async () => pressLight()],
-  ['a choice', 'brightness', 'enumName', 3, chooseBright],
-])('where %s has a logic for its new value, that does the rest', async (_, id, list, key, choose) => {
-  const [main] = readingLamp.pages;
-  const logic = { key, value: { value: [{ name: 'enterCheck', value: 'press' }] } };
-  const { logics } = button('', '', { type: 'set-device-property', target: 'indicator-light', value: 7 });
-  const withLogic = (node: ProductNode): ProductNode => ({
-    ...node,
-    ...(node.id === id && { logics, settings: { ...node.settings, enumValue: [], [list]: [logic] } }),
-    children: node.children?.map(withLogic),
-  });
-  const world = await open({ pages: [{ ...main, nodes: main.nodes.map(withLogic) }] });
-  await lightIs(true);
-  await choose();
+const pressBareSwitch = async () =>
+  fireEvent.press(screen.getByRole('switch', { name: 'Reading lamp', checked: true }));
 
-  await waitFor(() => expect(world.asked('SetProperties')).toMatchObject([{ properties: { 1502: 7 } }]));
-});
+/** The lamp's first page, where its maker has made one node otherwise. */
+function mainWith({ id, settings, ...changes }: Partial<ProductNode>) {
+  const [main] = readingLamp.pages;
+  const made = (node: ProductNode): ProductNode => ({
+    ...node,
+    ...(node.id === id && { ...changes, settings: { ...node.settings, ...settings } }),
+    children: node.children?.map(made),
+  });
+  return { ...main, nodes: main.nodes.map(made) };
+}
+
+/** The lamp is to be told 1x where a value x is left, and 2x where it is taken. */
+test.each<[string, Partial<ProductNode>, unknown[], number[], () => Promise<void>]>([
+  ['a switch', { id: 'light' }, [0, 1], [11, 20], async () => pressLight()],
+  ['a bare switch', { id: 'memory', component: 'ba-switch-54d8a2' }, ['0', 1], [11, 20], pressBareSwitch],
+  ['a choice', { id: 'brightness' }, [1, 2, 3], [12, 23], chooseBright],
+])(
+  'where %s has logics for its values, those of the old and of the new one do the rest',
+  async (_, changes, keys, told, choose) => {
+    const logics = keys.flatMap((key) =>
+      [`1${key}`, `2${key}`].map((identifier) => ({
+        identifier,
+        action: [{ type: 'set-device-property', target: 'indicator-light', value: Number(identifier) }],
+      })),
+    );
+    const asked = keys.map((key) => {
+      const value = [
+        { name: 'exitCheck' as const, value: `1${key}` },
+        { name: 'enterCheck' as const, value: `2${key}` },
+      ];
+      return { key, value: { value } };
+    });
+    const settings = { enumValue: asked, enumName: asked };
+    const world = await open({ pages: [mainWith({ ...changes, logics, settings })] });
+    await lightIs(true);
+    await choose();
+
+    const written = told.map((value) => ({ properties: { 1502: value } }));
+    await waitFor(() => expect(world.asked('SetProperties')).toMatchObject(written));
+  },
+);
 
 test('of fifty notices each value counts, and the device is asked for twice at most', async () => {
   const world = await open();
@@ -366,6 +407,29 @@ test('what the device has done at a press shows, also where its answer was lost'
   await press('Feed');
 
   await lightIs(false);
+});
+
+test('what a press wants to know of the device shows', async () => {
+  const [main] = readingLamp.pages;
+  const promise = [
+    { name: 'loadProperties', value: ['hours-of-light'] },
+    { name: 'loadServices', value: [{ identifier: 'WifiCurrentConnectInfo' }] },
+  ];
+  const look: ProductNode = {
+    ...button('look', 'Look'),
+    settings: { action: 'press', toastEnable: true, toast: 'toast' },
+    texts: { content: ['Look', ''], toast: ['One moment', ''] },
+    logics: [{ identifier: 'press', promise }],
+  };
+  const signal = label('Wi-Fi', { type: 'services', value: 'WifiCurrentConnectInfo.SSID' });
+  const world = await open({ pages: [{ ...main, nodes: [...main.nodes, signal, look] }] });
+  await screen.findByText('1284');
+  Object.assign(world.devices.find('lamp-1')!.properties!, { 1503: 1285 });
+  await press('Look');
+
+  expect(await screen.findByText('One moment')).toBeVisible();
+  expect(await screen.findByText('1285')).toBeVisible();
+  expect(await screen.findByText('Home')).toBeVisible();
 });
 
 test('what a rule changes while its page is closed shows when that opens; what a press changes ends with it', async () => {
@@ -475,6 +539,7 @@ test.each([
 
     await wait(50);
     expect(screen.queryByText('It glows')).toBeNull();
+    expect(world.asked('SetProperties')).toEqual([]);
   },
 );
 
@@ -578,6 +643,32 @@ test('what an older lamp never tells of its locks is not asked for again at each
   await press('Feed');
   await waitFor(() => expect(fedOf(world)).toHaveLength(1));
   expect(asked()).toEqual([1, 2]);
+});
+
+test('a press can close the layer, the page and the panel that it lies on', async () => {
+  const [main] = readingLamp.pages;
+  const closing = (name: string, value: string) => button(name, name, { type: 'do_event', value });
+  const nodes = [
+    ...main.nodes,
+    button('over', 'Over', { type: 'go_overlay', target: 'over' }),
+    // Its maker has taken out one of its pages.
+    button('on', 'On', { type: 'go_page', target: 'gone' }, { type: 'go_page', target: 'more' }),
+    closing('Leave', 'page/close'),
+  ];
+  const world = await open({
+    pages: [
+      { ...main, nodes },
+      { pageId: 'more', nodes: [closing('To the lamp', 'page/close')] },
+    ],
+    overlays: [{ overlayId: 'over', nodes: [closing('Close', 'overlay/close')] }],
+  });
+  await press('Over');
+  await press('Close');
+  await waitFor(() => expect(screen.queryByText('Close')).toBeNull());
+  await press('On');
+  await press('To the lamp');
+  await press('Leave');
+  await waitFor(() => expect(world.told('exitApp')).toHaveLength(1));
 });
 
 test('who closes what lies over a page wants no more of what they pressed there', async () => {

@@ -173,6 +173,12 @@ test('a noise level is saved once the camera has taken it, and then shown elsewh
   expect(await screen.findByText('Not now.')).toBeVisible();
   expect(screen.getByText('as loud as a vacuum cleaner')).toBeVisible();
   raise();
+  world.cloud.next('v1/iot.control.SetProperties', { offline: true });
+  await press('Save');
+  expect(await screen.findByText('Network error.')).toBeVisible();
+  await wait(1000);
+  expect(screen.getByText('as loud as a vacuum cleaner')).toBeVisible();
+  raise();
 
   await press('Save');
   await waitFor(() => expect(screen.getByText('80 dB')).toBeVisible());

@@ -23,17 +23,6 @@ export function lockOf({ visible = true, enable = true }: Settings = {}): Standi
   return enable ? 'free' : 'grey';
 }
 
-/** Does what somebody wants of a node, once it is known that nothing forbids it. Tells them if something does. */
-export function ifFree(node: TemplateNode, act: () => unknown) {
-  const ids = around(node).map(({ id }) => id);
-  return onceKnown(lockingValues(ids), () => {
-    const { widgets } = changesStore.getState().changes;
-    const isLocked = ids.some((id) => lockOf(own(widgets, id)) !== 'free');
-    // It was free when the user began.
-    return isLocked ? tell(t('common_changed')) : act();
-  });
-}
-
 /** What a press on a node does. While it waits for what may forbid it, other presses on the node do nothing. */
 export const whenFree = (node: TemplateNode, act: () => unknown) => async () => {
   if (waiting.has(node)) return;
@@ -47,6 +36,17 @@ export const whenFree = (node: TemplateNode, act: () => unknown) => async () => 
 };
 
 const waiting = new WeakSet<TemplateNode>();
+
+/** Does what somebody wants of a node, once it is known that nothing forbids it. Tells them if something does. */
+function ifFree(node: TemplateNode, act: () => unknown) {
+  const ids = around(node).map(({ id }) => id);
+  return onceKnown(lockingValues(ids), () => {
+    const { widgets } = changesStore.getState().changes;
+    const isLocked = ids.some((id) => lockOf(own(widgets, id)) !== 'free');
+    // It was free when the user began.
+    return isLocked ? tell(t('common_changed')) : act();
+  });
+}
 
 /** Finds out what a press depends on, and goes on with it at once. Who has gone elsewhere meanwhile wants no more of it. */
 export async function onceKnown(names: string[], goOn: () => unknown) {

@@ -692,11 +692,11 @@ test('who closes what lies over a page wants no more of what they pressed there'
 });
 
 /** Opens a lamp of which the cloud tells late that it has what its rules ask about. */
-function openLate(...rules: Rule[]) {
-  const { thingModel, pages } = readingLamp;
+function openLate(rule: Rule, page = readingLamp.pages[0]) {
+  const { thingModel } = readingLamp;
   const properties = thingModel.properties.filter(({ identifier }) => identifier !== 'poweroff-memory');
   return open(
-    { rules, thingModel: { ...thingModel, properties }, pages: [pages[0]] },
+    { rules: [rule], thingModel: { ...thingModel, properties }, pages: [page] },
     {
       prepare: ({ cloud }) =>
         cloud.next('iot.manager.ServiceModelGet', { code: 10000, data: thingModel, delay: 5000 }),
@@ -722,6 +722,21 @@ test('a switch waits for what may lock it, though it shows already what it switc
   pressLight();
   await waitFor(() => expect(light({ disabled: true })).toBeVisible(), { timeout: 8000 });
   expect(world.asked('SetProperties')).toEqual([]);
+});
+
+test('who presses a switch twice while nobody knows whether it is locked does once what it does', async () => {
+  const enumValue = [{ key: 0, value: { value: [{ name: 'enterCheck' as const, value: 'press' }] } }];
+  const world = await openLate(
+    { condition: memoryIs(0), action: [setOf('light', 'enable', false)] },
+    mainWith({ id: 'light', logics: feed.logics, settings: { enumValue } }),
+  );
+  await lightIs(true);
+  for (const delay of [0, 1000]) world.cloud.next(getProperties, { asUsual: true, delay });
+  pressLight();
+  await wait(1000);
+  pressLight();
+  await wait(8000);
+  expect(fedOf(world)).toHaveLength(1);
 });
 
 test('a lamp that comes back is asked again for what it left unanswered', async () => {

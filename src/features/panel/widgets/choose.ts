@@ -1,5 +1,5 @@
 import { runLogics } from '../actions';
-import { ifFree } from '../locks';
+import { whenFree } from '../locks';
 import { type Ability, meaningOf, type TemplateNode, type ValueLogics } from '../template';
 import { knownValue, valuesStore } from '../values';
 
@@ -19,7 +19,7 @@ const isSame = (key: unknown, value: unknown) => key === value;
  * logic for the new one does the rest.
  */
 export const choose = ({ node, ability, logics = [], chosen, means = isSame }: Choice) =>
-  ifFree(node, () => {
+  whenFree(node, () => {
     const { value: name = '' } = ability ?? {};
     // Others may have changed it while the user chose.
     const former = knownValue(name);
@@ -30,7 +30,7 @@ export const choose = ({ node, ability, logics = [], chosen, means = isSame }: C
       runLogics(node, value);
     }
     if (entered.length === 0) valuesStore.dispatch.values.writeChoice({ name, value: chosen });
-  });
+  })();
 
 /** The logics that values ask for at an event. */
 const asked = (values: ValueLogics[], event: string) =>

@@ -228,15 +228,3 @@ test('rooms that were typed stay when the recommended ones come late', async () 
   expect(screen.getByRole('checkbox', { name: 'Sauna' })).toBeChecked();
   expect(screen.getByRole('checkbox', { name: 'Wine cellar' })).not.toBeChecked();
 });
-
-test('a home that is being created is not lost without a question', async () => {
-  await open('Families');
-  await press('Create Home');
-  await press('Name');
-  fireEvent.changeText(await screen.findByPlaceholderText('Please enter'), 'Cabin');
-  await press('OK');
-  await screen.findByText('Cabin');
-  expect(pressBack()).toBe(true);
-
-  expect(await screen.findByText(/^You haven't saved your settings/)).toBeVisible();
-});

@@ -25,19 +25,30 @@ function moveTo(region: object, byFinger = true) {
 const placeOf = (world: Standin, id: string) =>
   world.cloud.state.homes.homes.find(({ familyId }) => familyId === id)?.location;
 
-test('a home gets the place under the pin, and the host its weather when the module is left', async () => {
-  const world = await openMap();
-  await screen.findByText(/^London/);
-  moveTo(camden);
-  await waitFor(() => expect(screen.getByText('Save')).toBeEnabled());
-  await press('Save');
-  expect(await screen.findByText('Saved successfully.')).toBeVisible();
+test.each([
+  ['its page', 'FamilyInfo', ['Location']],
+  ['the list of homes', 'Families', ['Allotment', 'Location']],
+])(
+  'a home gets the place under the pin, and the host its weather once the back key leads out of %s',
+  async (_, entry, way) => {
+    const world = createStandin();
+    await world.render(entry, { familyId: 'home-3' });
+    for (const step of way) await press(step);
+    await screen.findByText(/^London/);
+    moveTo(camden);
+    await waitFor(() => expect(screen.getByText('Save')).toBeEnabled());
+    await press('Save');
+    expect(await screen.findByText('Saved successfully.')).toBeVisible();
 
-  expect(placeOf(world, 'home-3')).toMatchObject(camden);
-  expect(world.told('refreshFamilyWeather')).toEqual([]);
-  pressBack();
-  await waitFor(() => expect(world.told('refreshFamilyWeather')).toEqual([{ familyIds: 'home-3' }]));
-});
+    expect(placeOf(world, 'home-3')).toMatchObject(camden);
+    for (const _page of way) {
+      expect(world.told('refreshFamilyWeather')).toEqual([]);
+      await wait(500);
+      pressBack();
+    }
+    await waitFor(() => expect(world.told('refreshFamilyWeather')).toEqual([{ familyIds: 'home-3' }]));
+  },
+);
 
 test('a host may say by a flag, too, that the phone has maps', async () => {
   const world = createStandin();

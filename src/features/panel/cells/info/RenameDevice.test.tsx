@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
 import { createStandin, press, type Standin } from '../../../../../standin/testing';
 
 const rename = 'iot.manager.ModifyDeviceName';
@@ -18,15 +19,19 @@ test.each<[string, (world: Standin) => void, string, string]>([
   ],
   [
     'taken although the answer was lost',
-    ({ cloud, devices }) => {
-      cloud.next(rename, { offline: true });
-      devices.find('lamp-1')!.name = 'Bedside';
-    },
+    ({ cloud }) => cloud.next(rename, { lost: true }),
     'The lamp has its new name',
     'Bedside',
   ],
+  [
+    'not taken, as the phone has no network',
+    ({ cloud }) => cloud.next(rename, { offline: true }),
+    'Network error.',
+    'Reading lamp',
+  ],
 ])('a name that is %s: lamp, host and panel agree', async (_, happen, words, name) => {
   const world = createStandin();
+  const known = world.host.memory.devices.find(({ deviceId }) => deviceId === 'lamp-1')!;
   await world.render('iottemplate-setting', { cid: 'lamp-panel', did: 'lamp-1', pid: 'lamp' });
   await press('Reading lamp');
   await press('Name');
@@ -36,7 +41,6 @@ test.each<[string, (world: Standin) => void, string, string]>([
   await press('Save');
 
   expect(await screen.findByText(words)).toBeVisible();
-  const known = world.host.memory.devices.find(({ deviceId }) => deviceId === 'lamp-1')!;
   await waitFor(() => expect(known.name).toBe(name));
   expect(world.devices.find('lamp-1')!.name).toBe(name);
   screen.getAllByText(name, { includeHiddenElements: true });
@@ -68,4 +72,15 @@ test.each([
   if (name) await waitFor(() => expect(world.devices.find('lamp-1')!.name).toBe(name));
   else
     expect(await screen.findByText(/^(A name can have Latin letters|This name is too long)/)).toBeVisible();
+});
+
+test('the serial number goes to the clipboard', async () => {
+  const setString = jest.fn();
+  NativeModules.Clipboard = { setString };
+  await createStandin().render('iottemplate-setting', { cid: 'lamp-panel', did: 'lamp-1', pid: 'lamp' });
+  await press('Reading lamp');
+  await press('Copy');
+
+  expect(await screen.findByText('Copied')).toBeVisible();
+  expect(setString).toHaveBeenCalledWith('lamp-1');
 });

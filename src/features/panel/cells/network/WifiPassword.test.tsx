@@ -14,7 +14,7 @@ async function choose(world: Standin, network: string, readSecret?: (read: Read)
 
 const kept = 'locked WIFIINFODICT';
 
-test('a kept password comes back, moves the lamp, and is forgotten when it is no longer wanted', async () => {
+test('a kept password comes back, moves the lamp though its answer gets lost, and is forgotten when it is no longer wanted', async () => {
   const world = createStandin();
   world.storage.set(kept, JSON.stringify({ Garden: 'tulips', Attic: 'dust' }));
   await choose(world, 'Garden');
@@ -22,9 +22,16 @@ test('a kept password comes back, moves the lamp, and is forgotten when it is no
   await press('Keep the password on this phone');
   await waitFor(() => expect(world.storage.get(kept)).toBe('{"Attic":"dust"}'));
 
+  const lamp = world.devices.find('lamp-1')!;
+  world.cloud.next('iot.control.transfer', { offline: true });
+  await press('Connect');
+  expect(await screen.findByText('Network error. Please try again later.')).toBeVisible();
+  expect(lamp.ssid).toBe('Home');
+
+  world.cloud.next('iot.control.transfer', { lost: true });
   await press('Connect');
   expect(await screen.findByText('The lamp changes to the new network')).toBeVisible();
-  expect(world.devices.find('lamp-1')!.ssid).toBe('Garden');
+  expect(lamp.ssid).toBe('Garden');
 });
 
 test('a new phone keeps passwords again, though it can read none that the old one kept', async () => {

@@ -71,6 +71,11 @@ test.each<[string, string[], string, string?]>([
     await enter(typed);
     for (const text of presses) await press(text);
     await screen.findByRole('heading', { name: 'Permissions' });
+    world.cloud.next('*', { offline: true });
+    await press('Save');
+    expect(await screen.findByText('Network error.')).toBeVisible();
+    expect(usersOf(world, 'sampler-1')).toEqual([]);
+
     world.cloud.next('*', { lost: true });
     await press('Save');
 
@@ -117,4 +122,15 @@ test('a guest sees who shares the lamp, and what of it', async () => {
   expect(await screen.findByText('Device')).toBeVisible();
   expect(screen.getAllByText('Shared by Anna').at(-1)).toBeVisible();
   expect(screen.getByText('Messages')).toBeVisible();
+});
+
+test('a guest of a camera that tells of itself sees who shares it', async () => {
+  const world = createStandin();
+  const { given } = world.cloud.state.shares;
+  const anna = world.devices.find('ann-lamp')!.owner;
+  Object.assign(world.devices.find('pan-1')!, { owner: anna });
+  Object.assign(given.find(({ deviceId }) => deviceId === 'ann-lamp')!, { deviceId: 'pan-1' });
+  await world.render('iottemplate', { cid: 'pan-tilt-camera', did: 'pan-1', pid: 'pan-tilt-camera' });
+
+  expect(await screen.findByText('Shared by Anna')).toBeVisible();
 });

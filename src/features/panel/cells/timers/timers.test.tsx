@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { CloudAnswer } from '../../../../../standin/cloud/cloud';
 import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
 
 const door = { cid: 'garage-door', deviceId: 'door-1', productId: 'garage-door' };
@@ -17,6 +18,8 @@ test.each([
   ['Closes', 0],
 ])('a new timer does what it says when it says so, until it is deleted: %s', async (action, target) => {
   const world = await open();
+  // Notices get lost.
+  world.notify = () => undefined;
   await press('Timers');
   await press('New timer');
   for (const wheel of await screen.findAllByRole('adjustable')) turn(wheel);
@@ -30,28 +33,52 @@ test.each([
   fireEvent(time, 'accessibilityAction', { nativeEvent: { actionName: 'Delete' } });
   await waitFor(() => expect(held(world).timers).toHaveLength(2));
   expect(held(world).timers).not.toContainEqual(expect.objectContaining({ 2301: 2 }));
+  await waitFor(() => expect(screen.queryByText('01:01')).toBeNull());
 });
 
-test('the first timer of a device, whose id is 0, is changed and not added again', async () => {
+test('a door that keeps no more timers lets them be changed, also the first one, whose id is 0', async () => {
   const world = await open();
+  const others = [1, 2, 3, 4].map((id) => ({ 2301: id, 2302: `0 0 ${id} ? * 6`, 11900: 0 }));
+  world.devices.write('door-1', { timers: [{ 2301: 0, 2302: '0 5 7 ? * 1,2,3,4,5', 11900: 1 }, ...others] });
   await press('Timers');
   await press('07:05');
   await press('Sat');
   await press('Save');
 
   await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
-  expect(held(world).timers).toMatchObject([{ 2301: 1 }, { 2301: 0, 2302: '0 5 7 ? * 1,2,3,4,5,6' }]);
+  const changed = [...others, { 2301: 0, 2302: '0 5 7 ? * 1,2,3,4,5,6', 11900: 1 }];
+  expect(held(world).timers).toEqual(changed);
+
+  await press('New timer');
+  await press('Save');
+  expect(await screen.findByText('The door keeps no more timers')).toBeVisible();
+  expect(held(world).timers).toEqual(changed);
 });
 
-test('a timer that was saved although the answer got lost is not called unsaved', async () => {
+test('who saves a timer reads why the door does not keep it, and never the opposite of what it did', async () => {
   const world = await open();
   await press('Timers');
   await press('New timer');
   await press('Sat');
-  await screen.findByText('Save');
-  world.cloud.next('iot.control.SetService', { asUsual: true });
-  world.cloud.next('iot.control.SetService', { lost: true });
-  await press('Save');
+  const save = async (answer: CloudAnswer) => {
+    // Before it writes, the page asks for the timers that there are.
+    world.cloud.next('iot.control.SetService', { asUsual: true });
+    world.cloud.next('iot.control.SetService', answer);
+    await press('Save');
+  };
+  for (const [answer, words] of [
+    [{ code: 10000, data: { outputData: { 2306: 2 } } }, 'There is a timer at that time already'],
+    [{ code: 14600 }, 'Too many questions. Try again in a minute.'],
+    [{ code: 13005 }, 'The timer could not be saved'],
+    [{ offline: true }, 'Network error.'],
+  ] as const) {
+    await save(answer);
+    expect(await screen.findByText(words)).toBeVisible();
+  }
+  expect(held(world).timers).toHaveLength(2);
+
+  await save({ lost: true });
+  expect(await screen.findByText('Saved')).toBeVisible();
 
   await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
   expect(held(world).timers).toHaveLength(3);

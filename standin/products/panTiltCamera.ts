@@ -141,7 +141,10 @@ export const panTiltCamera: Product = {
     2500: (_, { properties = {} }) => ({
       21400: { 21402: properties[memory.mode], 21403: properties[memory.periods] },
     }),
-    2510: (_, { properties = {} }) => ({ 21500: { 21501: properties[memory.points] } }),
+    2510: (_, { properties = {} }) => {
+      const points = properties[memory.points];
+      return points ? { 21500: { 21501: points } } : {};
+    },
     2520: cruise,
     2530: (_, device) => format(device),
     2540: (_, { properties = {} }) => ({

@@ -13,6 +13,8 @@ const open = async (prepare: (world: Standin) => void = () => undefined) => {
 test('a camera that is told to look around keeps its times, also those that another phone has just set', async () => {
   const world = await open();
   await screen.findByText('30 s');
+  // Notices get lost.
+  world.notify = () => undefined;
   const periods = [{ 21453: '20:00', 21454: '22:00', 21455: '6' }];
   held(world)[21403] = periods;
   await press('Visit favourite points');
@@ -44,10 +46,12 @@ test('a camera that holds no time for its favourite points can be given one', as
   expect(held(world)[21501]).toEqual([1, 2].map((point) => ({ 21551: point, 21552: 15 })));
 });
 
-test('a camera with one favourite point has nowhere to go from there', async () => {
-  const world = await open(({ devices }) => devices.write('pan-1', { 21501: [{ 21551: 1, 21552: 30 }] }));
-  await press('Visit favourite points');
+test('a camera with one favourite point has nowhere to go from there, and one with none looks all around', async () => {
+  const world = await open(({ devices }) => devices.write('pan-1', { 21402: '1', 21501: undefined }));
+  await waitFor(() => expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/all around/));
 
+  act(() => world.devices.write('pan-1', { 21402: '0', 21501: [{ 21551: 1, 21552: 30 }] }));
+  await press('Visit favourite points');
   expect(await screen.findByText('Save two favourite points first')).toBeVisible();
   expect(held(world)[21402]).toBe('0');
 });
@@ -85,12 +89,24 @@ test.each([
   const world = await open(({ devices }) => Object.assign(devices.find('pan-1')!, { flaw }));
   await press('Memory card');
   await press('Format');
+  await screen.findByText('All recordings on the card will be deleted.');
   if (end === 'refused') world.cloud.next('v1/iot.control.SetService', { code: 13005, desc: 'Not now.' });
-  fireEvent.press((await screen.findAllByText('Format')).at(-1)!);
+  fireEvent.press(screen.getAllByText('Format').at(-1)!);
 
   expect(await screen.findByText(words)).toBeVisible();
   expect((await screen.findAllByText(card)).at(-1)).toBeVisible();
   expect(screen.queryByText('Formatting…')).toBeNull();
+});
+
+test('who opens a card that the camera cannot read is told so, and can format it', async () => {
+  await open(({ devices }) => devices.write('pan-1', { 14600: { 14601: 0, 14602: 0, 14603: '1' } }));
+  await press('Memory card');
+  expect(await screen.findByText(/^The camera cannot read this card/)).toBeVisible();
+  await press('Cancel');
+  await press('Format');
+  fireEvent.press((await screen.findAllByText('Format')).at(-1)!);
+
+  expect((await screen.findAllByText('0.00G/29.12G')).at(-1)).toBeVisible();
 });
 
 test.each([

@@ -32,7 +32,8 @@ test('what others have changed of the timetable stays when the quiet hours are s
   const { world, held } = await open(nineOClock, quiet);
   expect(await screen.findByText('Next day')).toBeVisible();
 
-  // Without a notice, as one that was lost.
+  // Notices get lost.
+  world.notify = () => undefined;
   const laterQuiet = { ...quiet, endTime: 25_200 };
   world.devices.find('robot-1')!.properties!.timetable = { version: 3, value: [tenOClock, laterQuiet] };
   await press('From');
@@ -42,6 +43,7 @@ test('what others have changed of the timetable stays when the quiet hours are s
   await press('Save');
 
   await screen.findByText('Saved');
+  expect(screen.getByText('23:00')).toBeVisible();
   expect(held()).toMatchObject({ version: 3, value: [tenOClock, { ...laterQuiet, startTime: 82_800 }] });
 });
 

@@ -18,9 +18,16 @@ test('a countdown does what the door does not do now, and names that while it ru
   act(() => world.devices.write('door-1', { 11900: 1 }));
   expect(await screen.findByText('Opens in')).toBeVisible();
   await press('Stop');
-  fireEvent.press((await screen.findAllByText('Stop')).at(-1)!);
+  await screen.findByText('Stop the countdown?');
+  fireEvent.press(screen.getAllByText('Stop').at(-1)!);
   expect(await screen.findByText('Start')).toBeVisible();
   expect(held(world).countdown).toBeUndefined();
+
+  const [hours] = screen.getAllByRole('adjustable');
+  fireEvent(hours, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  await press('Start');
+  expect(await screen.findByText(/^1:0\d:\d\d$/)).toBeVisible();
+  expect(held(world).countdown).toMatchObject({ length: 65 * 60 });
 });
 
 test('a countdown that another phone starts while the user is asked about theirs goes on', async () => {

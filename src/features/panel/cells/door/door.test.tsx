@@ -9,6 +9,9 @@ const open = async (entry = 'iottemplate') => {
 };
 const held = (world: Standin) => world.devices.find('door-1')!.properties!;
 
+const turn = (wheel: object) =>
+  fireEvent(wheel as never, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+
 test('a door that gets stuck is shown where it stands, also when the panel opens afterwards', async () => {
   const world = createStandin();
   Object.assign(world.devices.find('door-1')!, {
@@ -34,6 +37,10 @@ test('a door moves until its sensor says that it is there', async () => {
 
   act(() => world.devices.write('door-1', { 11901: 1 }));
   expect(await screen.findByText('The door is open')).toBeVisible();
+  await wait(800);
+  await press('Close');
+  expect(await screen.findByText('The door is moving')).toBeVisible();
+  expect(held(world)).toMatchObject({ 11900: 0 });
 });
 
 test('a door whose arrival was told unheard is found there, also where a look at it failed', async () => {
@@ -105,7 +112,7 @@ test('of two looks at a door the later one counts, whichever is answered last', 
   expect(screen.getByText('The door is closed')).toBeVisible();
 });
 
-test('a time that could not be read is not written', async () => {
+test('a time that could not be read is not written before it is known', async () => {
   const world = await open('iottemplate-setting');
   world.cloud.next('v1/iot.control.GetProperties', { offline: true });
   await press('Travel time');
@@ -117,10 +124,12 @@ test('a time that could not be read is not written', async () => {
   await press('--');
   expect(await screen.findByText('20 s')).toBeVisible();
   expect(world.asked('SetProperties')).toEqual([]);
-});
 
-const turn = (wheel: object) =>
-  fireEvent(wheel as never, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  fireEvent.press(screen.getByText('20 s'));
+  turn(await screen.findByRole('adjustable'));
+  await press('Set');
+  await waitFor(() => expect(held(world)).toMatchObject({ 11902: 30 }));
+});
 
 test('the time after which a door that stays open raises the alarm is written', async () => {
   const world = await open('iottemplate-setting');

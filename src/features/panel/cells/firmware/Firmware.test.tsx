@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { configurationOf, entry } from '../../../../../standin/products/product';
 import { readingLamp } from '../../../../../standin/products/readingLamp';
 import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
@@ -96,6 +96,7 @@ test('a lamp that got its firmware after all is not updated once more', async ()
   Object.assign(world.devices.find('lamp-1')!, { version: '1.3.0', newer: undefined });
   await press('Try again');
 
+  expect(await screen.findByText('The lamp has its new firmware')).toBeVisible();
   expect(await screen.findByText('This is the newest one.')).toBeVisible();
   const begun = world
     .asked('transfer')
@@ -103,8 +104,15 @@ test('a lamp that got its firmware after all is not updated once more', async ()
   expect(begun).toHaveLength(1);
 });
 
-test('firmware that is refused can be tried again', async () => {
+test('firmware that nobody has read about is not loaded, and one that is refused can be tried again', async () => {
   const world = await open();
+  await screen.findByText('1.3.0');
+  Object.assign(world.devices.find('lamp-1')!, { newer: { version: '1.4.0', attention: 'It blinks.' } });
+  await update();
+  expect(await screen.findByText(/^Something has changed meanwhile/)).toBeVisible();
+  expect(screen.getByText('It blinks.')).toBeVisible();
+  expect(screen.queryByText(/^Loading/)).toBeNull();
+
   await press('Update');
   world.cloud.next('iot.control.transfer', { code: 10000, data: { status: 'idle' } });
   world.cloud.next('iot.control.transfer', { code: 13006 });
@@ -148,7 +156,9 @@ test('a lamp that is silent for a quarter of an hour has failed, and may still b
   await update();
   await wait(905_000);
   expect(screen.getByText('The firmware could not be updated')).toBeVisible();
+  fireEvent.press(screen.getAllByLabelText('Back').at(-1)!);
+  await waitFor(() => expect(screen.queryByText('Installing')).toBeNull());
 
-  await press('Try again');
+  await update();
   expect(await screen.findByText('Installing')).toBeVisible();
 });

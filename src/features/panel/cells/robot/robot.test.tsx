@@ -4,7 +4,7 @@ import { robotVacuum } from '../../../../../standin/products/robotVacuum';
 import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
 
 const robot = { cid: 'robot-vacuum', deviceId: 'robot-1', productId: 'robot-vacuum' };
-const [charging, idle, cleaning] = [3, 5, 7];
+const [charging, idle, cleaning, goingHome] = [3, 5, 7, 10];
 const refs = { work: '12001', remote: '12004' };
 
 async function open(work?: number) {
@@ -75,6 +75,22 @@ test('an order is handed on to the host once the robot has taken it', async () =
   await press('Clean the house');
   await waitFor(() => expect(world.pages).toMatchObject([{ title: 'Cleaning', facts: { flag: '01' } }]));
   expect(world.devices.read('robot-1', [refs.work])).toEqual({ [refs.work]: cleaning });
+
+  act(() => world.close(world.pages[0].id));
+  await press('Go and charge');
+  await waitFor(() => expect(world.pages).toMatchObject([{ title: 'Cleaning', facts: { flag: '03' } }]));
+  expect(world.devices.read('robot-1', [refs.work])).toEqual({ [refs.work]: goingHome });
+});
+
+test('a robot that is looked for makes itself heard, or the user reads why not', async () => {
+  const world = await open(idle);
+  world.cloud.next('iot.control.SetService', { code: 13005, desc: 'The robot is stuck.' });
+  await press('Find the robot');
+  expect(await screen.findByText('The robot is stuck.')).toBeVisible();
+
+  await press('Find the robot');
+  expect(await screen.findByText('The robot says where it is')).toBeVisible();
+  expect(world.asked('SetService')).toHaveLength(2);
 });
 
 test('a robot that has left the network is neither steered nor sent anywhere, also by a finger that still presses', async () => {

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../../../standin/testing';
 
 const robot = { cid: 'robot-vacuum', deviceId: 'robot-1', productId: 'robot-vacuum' };
@@ -22,7 +22,12 @@ const inRows = () =>
     .map(({ props }) => props.children);
 
 test('a language is in use once the device has loaded it', async () => {
-  await open();
+  const world = await open();
+  world.cloud.next('iot.control.SetProperties', { code: 13005, desc: 'The robot is busy.' });
+  fireEvent.press((await offers())[0]);
+  expect(await screen.findByText('The robot is busy.')).toBeVisible();
+
+  await wait(1000);
   fireEvent.press((await offers())[0]);
   await wait(1000);
   expect(await offers()).toHaveLength(3);
@@ -95,12 +100,17 @@ test.each([0, 1])('what is unread is not written, and any press brings all of it
     cloud.next('iot.manager.VoicePackageGet', { offline: true });
   });
   expect(await screen.findAllByText('--')).toHaveLength(2);
-  const slider = screen.getByRole('adjustable');
-  fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  const makeLouder = () =>
+    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
+      nativeEvent: { actionName: 'increment' },
+    });
+  makeLouder();
   await wait(1000);
   expect(world.asked('SetProperties')).toEqual([]);
 
   fireEvent.press(screen.getAllByLabelText('Tap to try again')[which]);
   expect(await screen.findByText('60')).toBeVisible();
   expect(await screen.findByText('Français')).toBeVisible();
+  makeLouder();
+  await waitFor(() => expect(world.asked('SetProperties')).toMatchObject([{ properties: { 12006: 61 } }]));
 });

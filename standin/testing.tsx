@@ -76,6 +76,10 @@ export async function swipe(text: string, way: number) {
   });
 }
 
+/** Does with an element what that offers to a screen reader: `increment` turns it up by a step, others say what they do. */
+export const takeAction = (element: ReactTestInstance, actionName: string) =>
+  fireEvent(element, 'accessibilityAction', { nativeEvent: { actionName } });
+
 /** Presses the phone's back key; false where nobody takes notice. */
 export function pressBack() {
   let taken = false;
@@ -125,6 +129,12 @@ export function createStandin() {
   });
 
   stopDevices.push(world.devices.reset);
+  let copied = '';
+  NativeModules.Clipboard = {
+    setString(text: string) {
+      copied = text;
+    },
+  };
 
   return Object.assign(world, {
     /** Makes a module that draws nothing, for what works without a screen. */
@@ -163,6 +173,9 @@ export function createStandin() {
         hear('active');
       });
     },
+
+    /** What the user would paste now. */
+    copied: () => copied,
 
     /** What the host was handed at a link, by the end of its address. */
     told: (link: string) =>

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { createStandin, press, pressBack, wait } from '../../standin/testing';
+import { createStandin, press, pressBack, takeAction, wait } from '../../standin/testing';
 import { navigation } from '../core/shell/navigation';
 
 /** What is pressed, or done in another way. */
@@ -9,7 +9,7 @@ const type = (field: string, text: string) => async () =>
   fireEvent.changeText(await screen.findByPlaceholderText(field), text);
 const turnUp = (label?: string) => async () => {
   const [wheel] = await (label ? screen.findAllByLabelText(label) : screen.findAllByRole('adjustable'));
-  fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  takeAction(wheel, 'increment');
 };
 
 /** The page in front; none once the module is closed. */

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { PanGesture } from 'react-native-gesture-handler';
 import { getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { drawIn } from '../../../standin/drawIn';
-import { wait } from '../../../standin/testing';
+import { takeAction, wait } from '../../../standin/testing';
 import { DragRows } from './DragRows';
 import { ScrollArea } from './ScrollArea';
 import { Text } from './Text';
@@ -90,8 +90,7 @@ test.each([
 
 test('a screen reader moves a row by its handle', async () => {
   await drawIn('homes', () => <Rooms />);
-  const step = (actionName: string) =>
-    fireEvent(screen.getByLabelText('Kitchen'), 'accessibilityAction', { nativeEvent: { actionName } });
+  const step = (actionName: string) => takeAction(screen.getByLabelText('Kitchen'), actionName);
   step('decrement');
   step('decrement');
 

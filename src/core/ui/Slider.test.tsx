@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { drawIn } from '../../../standin/drawIn';
+import { takeAction } from '../../../standin/testing';
 import { switchLanguage } from '../language/texts';
 import { Slider } from './Slider';
 import { Text } from './Text';
@@ -67,8 +68,7 @@ test('it lies along the reading direction', async () => {
 
 test('a screen reader turns it by a step, and not beyond its ends', async () => {
   await drawSlider(65);
-  const turn = (actionName: string) =>
-    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', { nativeEvent: { actionName } });
+  const turn = (actionName: string) => takeAction(screen.getByRole('adjustable'), actionName);
   for (const way of ['increment', 'increment', 'increment', 'increment', 'decrement']) turn(way);
 
   expect(chosen.mock.calls.flat()).toEqual([70, 80, 90, 80]);

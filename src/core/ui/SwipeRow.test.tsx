@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { drawIn } from '../../../standin/drawIn';
-import { press, swipe } from '../../../standin/testing';
+import { press, swipe, takeAction } from '../../../standin/testing';
 import { SwipeRow } from './SwipeRow';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -32,7 +32,7 @@ test('a swipe uncovers what can be done with a row, and the row is as before onc
 
 test('what a swipe offers can also be asked of the row itself', async () => {
   await drawIn('share', Anna);
-  fireEvent(screen.getByText('Anna'), 'accessibilityAction', { nativeEvent: { actionName: 'Remove' } });
+  takeAction(screen.getByText('Anna'), 'Remove');
 
   expect(onAction).toHaveBeenCalledTimes(1);
 });

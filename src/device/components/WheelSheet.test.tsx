@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { drawIn } from '../../../standin/drawIn';
+import { takeAction } from '../../../standin/testing';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { WheelSheet } from './WheelSheet';
@@ -31,7 +32,7 @@ test('what was turned counts once it is confirmed, and the given list stays as i
   fireEvent.press(screen.getByText('Travel time'));
   expect(seconds()).toHaveAccessibilityValue({ text: '10' });
   // What a screen reader does in place of turning.
-  fireEvent(seconds(), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  takeAction(seconds(), 'increment');
   // The wheel passes other choices on its way.
   fireEvent.scroll(screen.getByText('20'), { nativeEvent: { contentOffset: { y: 10 } } });
   fireEvent.press(screen.getByText('Confirm'));

@@ -1,5 +1,4 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { NativeModules } from 'react-native';
 import { createStandin, press, pressBack, wait } from '../../../standin/testing';
 import { SharedHomeMark } from './SharedHomeMark';
 
@@ -145,8 +144,6 @@ test('a home with sixteen people takes no other, but those who let their invitat
 
 test('an invitation is copied and sent as the cloud wrote it, and without one nothing is called copied', async () => {
   const world = createStandin();
-  const setString = jest.fn();
-  NativeModules.Clipboard = { setString };
   world.cloud.next('family.manager.GetFamilyInviteCode', { offline: true });
   await world.render('FamilyInfo', { familyId: 'home-1' });
   await press('Add People');
@@ -159,7 +156,7 @@ test('an invitation is copied and sent as the cloud wrote it, and without one no
   await press('Add People');
   await press('Copy the link');
   expect(await screen.findByText('Copied')).toBeVisible();
-  expect(setString.mock.calls).toEqual([[invitation]]);
+  expect(world.copied()).toEqual(invitation);
   await waitFor(() => expect(screen.queryByText('Copy the link')).toBeNull());
 
   await press('Add People');

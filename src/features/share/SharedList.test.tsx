@@ -1,11 +1,8 @@
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
-import { createStandin, press, type Standin, wait } from '../../../standin/testing';
+import { createStandin, press, type Standin, takeAction, wait } from '../../../standin/testing';
 import { host } from '../../core/bridge/operations';
 
-const swipeAway = async (account: string) =>
-  fireEvent(await screen.findByText(account), 'accessibilityAction', {
-    nativeEvent: { actionName: 'Remove' },
-  });
+const swipeAway = async (account: string) => takeAction(await screen.findByText(account), 'Remove');
 
 async function open(deviceId: string, prepare?: (world: Standin) => void) {
   const world = createStandin();

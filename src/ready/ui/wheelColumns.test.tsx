@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { drawIn } from '../../../standin/drawIn';
+import { takeAction } from '../../../standin/testing';
 import { Wheels } from '../../core/ui/Wheels';
 import { dateColumns, regionColumns } from './wheelColumns';
 
@@ -28,9 +29,7 @@ test.each([
 ])('a turn of %s leads to %s', async (wheel, _, draw, expected) => {
   const onChange = jest.fn();
   await drawIn('about', () => draw(onChange));
-  fireEvent(screen.getByLabelText(wheel), 'accessibilityAction', {
-    nativeEvent: { actionName: 'increment' },
-  });
+  takeAction(screen.getByLabelText(wheel), 'increment');
 
   expect(onChange).toHaveBeenCalledWith(expected);
 });

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, pressBack, wait } from '../../../../standin/testing';
+import { createStandin, press, pressBack, takeAction, wait } from '../../../../standin/testing';
 
 async function openDevices(familyId = 'home-1') {
   const world = createStandin();
@@ -147,7 +147,7 @@ test('an order that the host refuses is not told as saved; the next one holds wh
   const world = createStandin();
   await world.render('FamilyAllDevice', { familyId: 'home-1' });
   const handle = await screen.findByRole('adjustable', { name: 'Garden' });
-  fireEvent(handle, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
+  takeAction(handle, 'decrement');
   // Another phone brings a device into the home meanwhile.
   world.cloud.state.homes.standing['gate-1'] = { familyId: 'home-1', rooms: {} };
   world.host.next('quvo://deviceHome/updateRoomDeviceInfo', { success: false });

@@ -3,7 +3,7 @@ import { PixelRatio, StyleSheet } from 'react-native';
 import { configurationOf, entry, type Product, type ProductNode } from '../../../../standin/products/product';
 import { readingLamp } from '../../../../standin/products/readingLamp';
 import { property, row } from '../../../../standin/products/style';
-import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
+import { createStandin, press, pressBack, type Standin, takeAction, wait } from '../../../../standin/testing';
 import type { Ability, Action, Rule } from '../template';
 
 /** Opens the lamp as its maker might have made it otherwise. */
@@ -276,7 +276,7 @@ test('who confirms a brightness that another phone has locked meanwhile reads wh
 const chooseBright = async () => {
   await press('Reading');
   const wheel = await screen.findByRole('adjustable', { name: 'Brightness' });
-  fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  takeAction(wheel, 'increment');
   await press('Confirm');
 };
 

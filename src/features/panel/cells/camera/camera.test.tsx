@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
+import { createStandin, press, type Standin, takeAction, wait } from '../../../../../standin/testing';
 
 const camera = { cid: 'pan-tilt-camera', deviceId: 'pan-1', productId: 'pan-tilt-camera' };
 const held = (world: Standin) => world.devices.find('pan-1')!.properties!;
@@ -179,10 +179,7 @@ test('a noise level is saved once the camera has taken it, and then shown elsewh
   const world = await open();
   await press('Alarm at noise from');
   await screen.findByRole('adjustable');
-  const raise = () =>
-    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
-      nativeEvent: { actionName: 'increment' },
-    });
+  const raise = () => takeAction(screen.getByRole('adjustable'), 'increment');
   raise();
   world.cloud.next('v1/iot.control.SetProperties', { code: 13005, desc: 'Not now.' });
   await press('Save');

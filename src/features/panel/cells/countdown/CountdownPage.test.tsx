@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { createStandin, press, type Standin } from '../../../../../standin/testing';
+import { createStandin, press, type Standin, takeAction } from '../../../../../standin/testing';
 
 const door = { cid: 'garage-door', deviceId: 'door-1', productId: 'garage-door' };
 const open = async () => {
@@ -24,7 +24,7 @@ test('a countdown does what the door does not do now, and names that while it ru
   expect(held(world).countdown).toBeUndefined();
 
   const [hours] = screen.getAllByRole('adjustable');
-  fireEvent(hours, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  takeAction(hours, 'increment');
   await press('Start');
   expect(await screen.findByText(/^1:0\d:\d\d$/)).toBeVisible();
   expect(held(world).countdown).toMatchObject({ length: 65 * 60 });

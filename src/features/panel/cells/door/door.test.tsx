@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
+import { createStandin, press, type Standin, takeAction, wait } from '../../../../../standin/testing';
 
 const door = { cid: 'garage-door', deviceId: 'door-1', productId: 'garage-door' };
 const open = async (entry = 'iottemplate') => {
@@ -8,9 +8,6 @@ const open = async (entry = 'iottemplate') => {
   return world;
 };
 const held = (world: Standin) => world.devices.find('door-1')!.properties!;
-
-const turn = (wheel: object) =>
-  fireEvent(wheel as never, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
 
 test('a door that gets stuck is shown where it stands, also when the panel opens afterwards', async () => {
   const world = createStandin();
@@ -126,7 +123,7 @@ test('a time that could not be read is not written before it is known', async ()
   expect(world.asked('SetProperties')).toEqual([]);
 
   fireEvent.press(screen.getByText('20 s'));
-  turn(await screen.findByRole('adjustable'));
+  takeAction(await screen.findByRole('adjustable'), 'increment');
   await press('Set');
   await waitFor(() => expect(held(world)).toMatchObject({ 11902: 30 }));
 });
@@ -135,7 +132,7 @@ test('the time after which a door that stays open raises the alarm is written', 
   const world = await open('iottemplate-setting');
   await press('Alarm');
   await press('After');
-  turn(screen.getAllByRole('adjustable').at(-1)!);
+  takeAction(screen.getAllByRole('adjustable').at(-1)!, 'increment');
   await press('Confirm');
 
   await waitFor(() => expect(held(world)).toMatchObject({ 11903: 6 }));

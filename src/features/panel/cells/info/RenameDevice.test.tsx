@@ -1,5 +1,4 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { NativeModules } from 'react-native';
 import { createStandin, press, type Standin } from '../../../../../standin/testing';
 
 const rename = 'iot.manager.ModifyDeviceName';
@@ -75,12 +74,11 @@ test.each([
 });
 
 test('the serial number goes to the clipboard', async () => {
-  const setString = jest.fn();
-  NativeModules.Clipboard = { setString };
-  await createStandin().render('iottemplate-setting', { cid: 'lamp-panel', did: 'lamp-1', pid: 'lamp' });
+  const world = createStandin();
+  await world.render('iottemplate-setting', { cid: 'lamp-panel', did: 'lamp-1', pid: 'lamp' });
   await press('Reading lamp');
   await press('Copy');
 
   expect(await screen.findByText('Copied')).toBeVisible();
-  expect(setString).toHaveBeenCalledWith('lamp-1');
+  expect(world.copied()).toBe('lamp-1');
 });

@@ -1,5 +1,5 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, type Standin, takeAction, wait } from '../../../../../standin/testing';
 
 const getMessages = 'iot.message.GetIotAlarmMessageByRefIdList';
 const markRead = 'device/resetReadStatusList';
@@ -96,10 +96,7 @@ test('a guest reads messages only as long as the owner lets them', async () => {
 
 test('a deleted message is gone once the cloud agrees, and a new one shows by itself, also without a time', async () => {
   const world = await openMessages();
-  const remove = async () =>
-    fireEvent(await screen.findByText(powerCut), 'accessibilityAction', {
-      nativeEvent: { actionName: 'Delete' },
-    });
+  const remove = async () => takeAction(await screen.findByText(powerCut), 'Delete');
   await screen.findByText(powerCut);
   world.cloud.next('iot.message.DeleteIotMessage', { code: 10500, desc: 'Not now' });
   await remove();

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press } from '../../../../../standin/testing';
+import { createStandin, press, takeAction } from '../../../../../standin/testing';
 
 const everyDay = [1, 2, 3, 4, 5, 6, 7];
 const nineOClock = { startTime: 32_400, endTime: 36_000, active: true };
@@ -38,7 +38,7 @@ test('what others have changed of the timetable stays when the quiet hours are s
   world.devices.find('robot-1')!.properties!.timetable = { version: 3, value: [tenOClock, laterQuiet] };
   await press('From');
   const [hour] = await screen.findAllByRole('adjustable');
-  fireEvent(hour, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  takeAction(hour, 'increment');
   await press('Set');
   await press('Save');
 

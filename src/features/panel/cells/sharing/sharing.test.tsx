@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, type Standin } from '../../../../../standin/testing';
+import { createStandin, press, type Standin, takeAction } from '../../../../../standin/testing';
 
 /** Six people have access to the reading lamp, and nobody to the sampler. */
 async function openUsers(did: 'lamp-1' | 'sampler-1', prepare?: (world: Standin) => void) {
@@ -28,9 +28,7 @@ test.each([
 ])('access of %s can be taken back, though the list is not read again', async (account, button, path) => {
   const world = await openUsers('lamp-1');
   const remove = async () => {
-    fireEvent(await screen.findByText(account), 'accessibilityAction', {
-      nativeEvent: { actionName: 'Delete' },
-    });
+    takeAction(await screen.findByText(account), 'Delete');
     await press(button);
   };
   world.cloud.next(path, { code: 10500, desc: 'Not now' });

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { CloudAnswer } from '../../../../../standin/cloud/cloud';
-import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
+import { createStandin, press, type Standin, takeAction, wait } from '../../../../../standin/testing';
 
 const door = { cid: 'garage-door', deviceId: 'door-1', productId: 'garage-door' };
 const open = async () => {
@@ -9,9 +9,6 @@ const open = async () => {
   return world;
 };
 const held = (world: Standin) => world.devices.find('door-1')!.properties!;
-
-const turn = (wheel: object) =>
-  fireEvent(wheel as never, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
 
 test.each([
   ['Opens', 1],
@@ -22,7 +19,7 @@ test.each([
   world.notify = () => undefined;
   await press('Timers');
   await press('New timer');
-  for (const wheel of await screen.findAllByRole('adjustable')) turn(wheel);
+  for (const wheel of await screen.findAllByRole('adjustable')) takeAction(wheel, 'increment');
   await press('The door');
   fireEvent.press((await screen.findAllByText(action)).at(-1)!);
   await press('Sun');
@@ -30,7 +27,7 @@ test.each([
   const time = await screen.findByText('01:01');
   expect(held(world).timers).toContainEqual({ 2301: 2, 2302: '0 1 1 ? * 0', 11900: target });
 
-  fireEvent(time, 'accessibilityAction', { nativeEvent: { actionName: 'Delete' } });
+  takeAction(time, 'Delete');
   await waitFor(() => expect(held(world).timers).toHaveLength(2));
   expect(held(world).timers).not.toContainEqual(expect.objectContaining({ 2301: 2 }));
   await waitFor(() => expect(screen.queryByText('01:01')).toBeNull());

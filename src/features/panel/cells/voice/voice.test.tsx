@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, wait } from '../../../../../standin/testing';
+import { createStandin, press, takeAction, wait } from '../../../../../standin/testing';
 
 const robot = { cid: 'robot-vacuum', deviceId: 'robot-1', productId: 'robot-vacuum' };
 
@@ -100,10 +100,7 @@ test.each([0, 1])('what is unread is not written, and any press brings all of it
     cloud.next('iot.manager.VoicePackageGet', { offline: true });
   });
   expect(await screen.findAllByText('--')).toHaveLength(2);
-  const makeLouder = () =>
-    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
-      nativeEvent: { actionName: 'increment' },
-    });
+  const makeLouder = () => takeAction(screen.getByRole('adjustable'), 'increment');
   makeLouder();
   await wait(1000);
   expect(world.asked('SetProperties')).toEqual([]);

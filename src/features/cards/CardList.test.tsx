@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { goodExpiry } from '../../../standin/cloud/cards/firstCards';
-import { createStandin, press, type Standin } from '../../../standin/testing';
+import { createStandin, press, type Standin, wait } from '../../../standin/testing';
 
 const order = { orderNo: 'order-1' };
 const subscription = { type: 'change', orderNo: 'order-of-7001', strategyId: 7001 };
@@ -98,12 +98,14 @@ test('a list that did not load is no empty one', async () => {
   expect(await radio(/^Visa/)).toBeChecked();
 });
 
-test('a subscription gets a saved card, and the others where the user agrees', async () => {
+test('a subscription gets a saved card that was just corrected, and the others where the user agrees', async () => {
   const world = createStandin();
   const { cards } = world.cloud.state;
   await world.render('QuvoProtectCardList', subscription);
   expect(await radio(/^Current Payment Card:.Visa/)).toBeChecked();
-  await press(/^Mastercard/);
+  await press('Edit the card ending in 1881');
+  await press('Save');
+  expect(await radio(/^Mastercard/)).toBeChecked();
 
   world.cloud.next('strategy.order.UpdatePayWay', { code: 13500 });
   await press('OK');
@@ -120,16 +122,40 @@ test('a subscription gets a saved card, and the others where the user agrees', a
   expect(new Set(Object.values(cards.subscriptions))).toEqual(new Set(['pm_1881']));
 });
 
-test('other subscriptions that were refused the card keep theirs, and the user reads it', async () => {
+test.each([
+  ['was lost on its way', 7001, { offline: true as const }],
+  ['got no answer, and nobody can say more', undefined, { lost: true as const }],
+])('a change of card that %s is not told as done', async (_, strategyId, answer) => {
   const world = createStandin();
-  await world.render('QuvoProtectCardList', subscription);
+  await world.render('QuvoProtectCardList', { ...subscription, strategyId });
   await press(/^Mastercard/);
+  world.cloud.next('strategy.order.UpdatePayWay', answer);
   await press('OK');
-  await screen.findByText(/^Setup successful/);
-  world.cloud.next('strategy.order.UpdateAllCardRenewPayWay', { code: 13500 });
-  fireEvent.press(screen.getAllByText('OK').at(-1)!);
+  expect(await screen.findByText('Network Unavailable')).toBeVisible();
+  await wait(1000);
 
-  expect(await screen.findByText('Operation failed. Please try again.')).toBeVisible();
-  expect(world.cloud.state.cards.subscriptions).toEqual({ 'order-of-7001': 'pm_1881' });
-  await waitFor(() => expect(world.containers).toHaveLength(0), { timeout: 3000 });
+  expect(screen.queryByText(/successful/)).toBeNull();
 });
+
+test.each([
+  ['refused the card', { code: 13500 }, 'Operation failed. Please try again.', /^Operation succ/, 1],
+  ['not reached', { offline: true as const }, 'Network Unavailable', /^Operation/, 1],
+  ['given the card, without an answer', { lost: true as const }, 'Operation successful', /failed/, 4],
+])(
+  'who gives their other subscriptions a card reads that they were %s',
+  async (_, answer, told, untold, changed) => {
+    const world = createStandin();
+    await world.render('QuvoProtectCardList', subscription);
+    await press(/^Mastercard/);
+    await press('OK');
+    await screen.findByText(/^Setup successful/);
+    world.cloud.next('strategy.order.UpdateAllCardRenewPayWay', answer);
+    fireEvent.press(screen.getAllByText('OK').at(-1)!);
+
+    expect(await screen.findByText(told)).toBeVisible();
+    await wait(500);
+    expect(screen.queryByText(untold)).toBeNull();
+    expect(Object.values(world.cloud.state.cards.subscriptions)).toEqual(Array(changed).fill('pm_1881'));
+    await waitFor(() => expect(world.containers).toHaveLength(0), { timeout: 3000 });
+  },
+);

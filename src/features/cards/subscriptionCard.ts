@@ -2,6 +2,7 @@ import { answerOrFindOut } from '../../core/screen/answerOrFindOut';
 import { loading } from '../../core/ui/loading';
 import { toast } from '../../core/ui/toast';
 import { confirmed } from '../../service/components/showDialog';
+import { tellFailure } from '../../service/failures';
 import { t } from '../../service/texts';
 import { paymentApi } from '../payment/paymentApi';
 
@@ -28,13 +29,14 @@ export async function offerForOthers(
 ) {
   const hasOthers = () =>
     paymentApi.checkChangeAllSubscribe({ orderNo }).then(({ hasOther }) => hasOther === 'true');
-  let outcome = t('common.operateSuccess');
   const isOffered = await loading.during(hasOthers()).catch(() => false);
   if (isOffered && (await confirmed({ content: t('stripe.subscribe.applyTips'), ...ids }))) {
     const change = paymentApi.changeAllSubscribe({ paymentMethodId, orderNo });
-    await loading.during(answerOrFindOut(change, async () => !(await hasOthers()))).catch(() => {
-      outcome = t('common.operateFail');
-    });
+    try {
+      await loading.during(answerOrFindOut(change, async () => !(await hasOthers())));
+    } catch (failure) {
+      return tellFailure(failure, t('common.operateFail'));
+    }
   }
-  toast.info(outcome);
+  toast.info(t('common.operateSuccess'));
 }

@@ -67,7 +67,7 @@ function SavedCardForm({ card, header }: { card: SavedCard & CardHolder; header:
       sendLogNew({ event_id: `v_credit_management_alter_card_${event}`, ...plan, v_credit_card_type });
     }
     toast.info(t('common.operateSuccess'));
-    moveOn(() => popTo('QuvoProtectCardList', { orderNo, saved }, { merge: true }));
+    moveOn(() => popTo('QuvoProtectCardList', { orderNo, saved }));
   }
 
   const tell = (failure: unknown) => tellFailure(failure, t('common.operateFail'));

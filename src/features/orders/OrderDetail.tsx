@@ -78,7 +78,6 @@ export function OrderDetail() {
   async function cancel() {
     await ordersApi.cancelOrder({ orderNo });
     saveCancelled(orderNo);
-    setChoosing(false);
     load();
   }
 

@@ -22,7 +22,7 @@ export function PaymentResultScreen({
   chargeType,
   onPaid,
   onDone,
-  leavesWith = () => false,
+  leavesWith,
 }: {
   /** The goods type under which the order was remembered. */
   chargeType: string;
@@ -31,7 +31,7 @@ export function PaymentResultScreen({
   /** Leads on from a result. */
   onDone: (outcome: Outcome) => void;
   /** Whether nobody needs to press anything once it is known what a payment has made. */
-  leavesWith?: (made: MadePlan) => boolean;
+  leavesWith: (made: MadePlan) => boolean;
 }) {
   const t = useTexts();
   const outcome = usePaymentResult(useParams<'result'>(), { chargeType, onPaid });

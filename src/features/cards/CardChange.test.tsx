@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, pressBack } from '../../../standin/testing';
+import { createStandin, press, pressBack, wait } from '../../../standin/testing';
 
 async function openCard(country = 'GB') {
   const world = createStandin();
@@ -35,6 +35,8 @@ test.each([
   fireEvent.press((await screen.findAllByText('Delete')).at(-1)!);
 
   expect(await screen.findByText(told)).toBeVisible();
+  await wait(1000);
+  expect(screen.queryAllByText('Save')).toHaveLength(remains ? 1 : 0);
   expect(world.cloud.state.cards.saved.some(({ paymentMethodId }) => paymentMethodId === 'pm_0005')).toBe(
     remains,
   );
@@ -52,7 +54,7 @@ test('a card that did not load can be loaded again, and is no empty form meanwhi
 });
 
 test('another country alone is a change, which is not lost without a question', async () => {
-  const { card, open } = await openCard('US');
+  const { card, open } = await openCard('TH');
   await open();
   await press(/^Region:.United States$/);
   await press('Vietnam');

@@ -57,26 +57,29 @@ test.each<[keyof typeof roads, string, string, string, number]>([
   expect(order(world)).toMatchObject({ status, charges });
 });
 
-test('a payer who turns back before the bank is asked pays nothing, and one who does so after that reads how it went', async () => {
-  const world = createStandin();
-  await roads.new(world);
-  world.cloud.next('strategy.order.CreatePrePayment', { asUsual: true, delay: 3000 });
-  await press('Pay');
-  await wait(500);
-  expect(pressBack()).toBe(true);
-  await wait(5000);
-  expect(world.pages).toHaveLength(0);
+test.each(['new', 'saved'] as const)(
+  'who turns back from a %s card before the bank is asked pays nothing, and who does so after that reads how it went',
+  async (card) => {
+    const world = createStandin();
+    await roads[card](world);
+    world.cloud.next('strategy.order.CreatePrePayment', { asUsual: true, delay: 3000 });
+    await press('Pay');
+    await wait(500);
+    expect(pressBack()).toBe(true);
+    await wait(5000);
+    expect(world.screens).toHaveLength(0);
 
-  await roads.new(world);
-  await press('Pay');
-  await atBank(world);
-  pressBack();
-  expect(await sees('Querying, please wait')).toBeVisible();
-  bankSays(world, 'Confirm');
+    await roads[card](world);
+    await press('Pay');
+    await atBank(world);
+    pressBack();
+    expect(await sees('Querying, please wait')).toBeVisible();
+    bankSays(world, 'Confirm');
 
-  expect(await sees('Purchase Successfully')).toBeVisible();
-  expect(order(world)).toMatchObject({ status: 'delivered', charges: 1 });
-});
+    expect(await sees('Purchase Successfully')).toBeVisible();
+    expect(order(world)).toMatchObject({ status: 'delivered', charges: 1 });
+  },
+);
 
 test('an order that the bank has confirmed takes no second payment anywhere before the cloud has booked it', async () => {
   const world = createStandin();
@@ -179,6 +182,33 @@ test('a card pays a subscription and the others, without being set up again afte
   );
 });
 
+test('who turns back from a new card leaves the subscription as it was, and is asked only about what they have typed', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectCardList', { type: 'change', orderNo: 'order-of-7001', strategyId: 7001 });
+  const cards = () => sees('My Card');
+  await press('+ New Card');
+  await screen.findByLabelText('Card Number');
+  pressBack();
+  await cards();
+
+  await press('+ New Card');
+  await typeCard();
+  await press('OK');
+  await atBank(world);
+  bankSays(world, 'Your card was declined.');
+  await sees('Your card was declined');
+  await press('OK');
+  await press('OK');
+  await atBank(world);
+  pressBack();
+  await sees(/^You have not filled in all the info/);
+  bankSays(world, 'Confirm');
+  await press('OK');
+  await cards();
+  await wait(1000);
+  expect(world.cloud.state.cards.subscriptions).toEqual({});
+});
+
 test("what another module sells is paid here, and its result and its subscription stay that module's", async () => {
   const world = createStandin();
   await world.render('QuvoProtectCardPay', { orderNo: 'order-2' });
@@ -197,21 +227,32 @@ test("what another module sells is paid here, and its result and its subscriptio
   await waitFor(() => expect(world.asked('GetPayInfoByStrategyId')).toMatchObject([snapshots]));
 });
 
+test('what is wrong with a card reads so as soon as it is typed, and what is missing with the press', async () => {
+  await createStandin().render('QuvoProtectCardPay', { orderNo });
+  await screen.findByLabelText('Card Number');
+  fill('Card Number', '4111111111111112');
+  expect(screen.getByText('Your card number is incorrect')).toBeVisible();
+  fill('Expiry Date', '01/2020');
+  expect(screen.getByText("Your card's expiry date is incorrect")).toBeVisible();
+  await press('Pay');
+
+  expect(await sees('Please fill this in')).toBeVisible();
+});
+
 test('what the form must know is asked for again by the press, which sends nothing without it', async () => {
   const world = createStandin();
   world.phone.country = 'US';
   world.cloud.next('strategy.pay.GetIsPayAddress', { offline: true });
   world.cloud.next('strategy.pay.GetIsPayAddress', { offline: true });
   await roads.new(world);
-  fill('Expiry Date', '01/2020');
-  expect(screen.getByText("Your card's expiry date is incorrect")).toBeVisible();
-  fill('Expiry Date', goodExpiry());
   await press('Pay');
   await wait(2000);
   await press('Pay');
   fill(await screen.findByLabelText('Postal/Zip Code').then(() => 'Postal/Zip Code'), '94105');
   expect(world.pages).toHaveLength(0);
   await press('Pay');
-
   await atBank(world);
+  bankSays(world, 'Confirm');
+
+  expect(world.cloud.state.cards.known.pm_1111).toMatchObject({ postalCode: '94105', country: 'US' });
 });

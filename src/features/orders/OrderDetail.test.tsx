@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 import { createStandin, press, wait } from '../../../standin/testing';
 
@@ -13,22 +13,31 @@ async function open(params = {}) {
   return world;
 }
 
+const question = 'Are you sure to cancel this order?';
+
 /** The dialog has a button of the same name. */
 async function confirm() {
-  await screen.findByText('Are you sure to cancel this order?');
+  await screen.findByText(question);
   fireEvent.press(screen.getAllByRole('button', { name: 'Cancel Order' }).at(-1)!);
 }
 
-test('an order is cancelled once the cloud has said so', async () => {
+test('an order is cancelled once its owner is sure and the cloud has said so', async () => {
   const world = await open();
+  await press('Cancel Order');
+  await screen.findByText(question);
+  await press('Back');
+  await waitFor(() => expect(screen.queryByText(question)).toBeNull());
   world.cloud.next(cancellation, { code: 1 });
   await press('Cancel Order');
   await confirm();
   expect(await screen.findByText('Operation Failed')).toBeVisible();
-  expect(screen.getByText('Are you sure to cancel this order?')).toBeVisible();
+  expect(screen.getByText(question)).toBeVisible();
 
   await wait(1000);
+  world.cloud.next('strategy.order.CloudStorageOrderDetailGet', { asUsual: true, delay: 5000 });
   await confirm();
+  await wait(1000);
+  expect(screen.queryByText(question)).toBeNull();
   expect(await screen.findByText('Cancelled')).toBeVisible();
   expect(screen.queryByText(/^Pay/)).toBeNull();
 });
@@ -50,7 +59,7 @@ test('an order that was paid elsewhere meanwhile stops asking whether to cancel 
   world.cloud.state.orders[orderNo].status = 'paid';
   await confirm();
 
-  await waitForElementToBeRemoved(() => screen.queryByText('Are you sure to cancel this order?'));
+  await waitForElementToBeRemoved(() => screen.queryByText(question));
 });
 
 test('an order that was cancelled elsewhere meanwhile stops offering ways to pay', async () => {
@@ -63,15 +72,21 @@ test('an order that was cancelled elsewhere meanwhile stops offering ways to pay
   expect(await screen.findByText('Cancelled')).toBeVisible();
 });
 
-test('an order that was paid elsewhere meanwhile leads to no page to pay it by card', async () => {
-  const world = await open({ openPay: '1' });
-  await press('Credit & Debit Card');
-  world.cloud.state.orders[orderNo].status = 'paid';
-  await press('Agree and Continue');
+test.each([
+  ['paid', 'This order has already been paid.'],
+  ['closed', 'Purchase failed, product has expired'],
+] as const)(
+  'an order that was %s elsewhere meanwhile leads to no page to pay it by card',
+  async (status, told) => {
+    const world = await open({ openPay: '1' });
+    await press('Credit & Debit Card');
+    world.cloud.state.orders[orderNo].status = status;
+    await press('Agree and Continue');
 
-  expect(await screen.findByText('This order has already been paid.')).toBeVisible();
-  expect(world.pages).toEqual([]);
-});
+    expect(await screen.findByText(told)).toBeVisible();
+    expect(world.pages).toEqual([]);
+  },
+);
 
 test('an order whose time runs out cannot be paid any more', async () => {
   const world = createStandin();

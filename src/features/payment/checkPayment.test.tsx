@@ -27,9 +27,10 @@ async function comesBack(world: Standin, values: object, told: string) {
 const paid = 'Purchase Successfully';
 const charges = ({ cloud }: Standin) => cloud.state.orders[orderNo].charges;
 
-test('a return link that is opened twice charges once', async () => {
+test('a return link that is opened twice charges once, and leads on to the orders', async () => {
   const world = approved();
   await comesBack(world, link, paid);
+  await sees('My Order');
   world.close(world.containers[0].id);
   await comesBack(world, link, paid);
 
@@ -88,6 +89,7 @@ test.each([
   ['its way to pay', nameless, {}, paid, 1],
   ['its order, and another user was the last to pay', approval, { userId: '1' }, 'My Order', 0],
   ['its order, and nobody knows who was the last to pay', approval, { userId: undefined }, 'My Order', 0],
+  ['its order, which was not the last', { ...approval, payAppId: '1' }, { payAppId: '2' }, 'My Order', 0],
   ['its way to pay, and another order was the last', nameless, { orderNo: 'x' }, 'Payment failed!', 0],
 ])('a link that has lost %s', async (_, values, last, told, expected) => {
   const world = approved();
@@ -234,6 +236,22 @@ test('an approval that the cloud has put off yields to a card at once', async ()
   expect(charges(world)).toBe(0);
 });
 
+test('an approval is not sent any more once the payer wants to pay by card, while the cloud still looks the order up', async () => {
+  const world = approved();
+  world.cloud.next(lookup, { asUsual: true, delay: 5000 });
+  await comesBack(world, link, 'Querying, please wait');
+  await world.render('QuvoProtectCardList', { orderNo });
+  await press('Pay');
+  await sees('Have you paid already?');
+  await wait(10_000);
+  await press('Pay again');
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+  act(world.pages[0].answers.Confirm);
+  await wait(20_000);
+
+  expect(charges(world)).toBe(1);
+});
+
 /** What the phone remembers of earlier payments for the order, and whether the cloud takes the approval that comes now. */
 test.each([
   ['nothing', undefined, 'refuses', 'Payment failed!', 0],
@@ -254,7 +272,7 @@ test.each([
   },
 );
 
-test('an order that is being paid takes no second payment until the cloud knows, and then asks first', async () => {
+test('an order that is being paid takes no second payment until the cloud knows, and then asks first; the refusal of the second says nothing of the first', async () => {
   const world = createStandin();
   const order = world.cloud.state.orders[orderNo];
   world.cloud.state.payments.bookingTime = 120_000;
@@ -278,8 +296,13 @@ test('an order that is being paid takes no second payment until the cloud knows,
   expect(await screen.findByText('Have you paid already?')).toBeVisible();
   await press('Cancel');
   await wait(1000);
-
   expect(world.pages).toHaveLength(0);
+
+  await press('Credit & Debit Card');
+  await press('Pay again');
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+  world.pages[0].answers['Let the bank refuse']();
+  await sees('No answer yet');
   expect(order.charges).toBe(1);
 });
 

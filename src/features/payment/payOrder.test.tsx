@@ -163,7 +163,7 @@ test('a plan that was made larger before can be made larger once more', async ()
   await waitFor(() => expect(world.pages).toHaveLength(1));
 });
 
-test('two ways to pay pressed at once open one page, and who closes it can pay again', async () => {
+test('two ways to pay pressed at once open one page, and who closes it can pay again, after a question where money may have moved', async () => {
   const world = await openToPay();
 
   fireEvent.press(screen.getByLabelText(buttons.PayPal));
@@ -171,11 +171,17 @@ test('two ways to pay pressed at once open one page, and who closes it can pay a
   await waitFor(() => expect(world.pages).toHaveLength(1));
   expect(world.asked(newPayment)).toHaveLength(1);
 
-  await wait(1000);
-  act(() => world.close(world.pages[0].id));
-  await press(/^Pay/);
-  await press(/^I have read/);
-  fireEvent.press(screen.getByLabelText(buttons.card));
+  const payByCard = async () => {
+    await wait(1000);
+    act(() => world.close(world.pages[0].id));
+    await press(/^Pay/);
+    await press(/^I have read/);
+    await press(buttons.card);
+  };
+  await payByCard();
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+  await payByCard();
+  await press('Pay again');
   await waitFor(() => expect(world.pages).toHaveLength(1));
   answer(world, 'Pay');
 
@@ -183,13 +189,39 @@ test('two ways to pay pressed at once open one page, and who closes it can pay a
   expect(world.cloud.state.orders[orderNo].charges).toBe(1);
 });
 
-test('whoever comes back from the wallet on their own is asked, while the cloud cannot say', async () => {
+test('who was sent off to pay by card, and is refused by the bank, pays again without a question', async () => {
+  const world = await leaveToPay('card');
+  answer(world, 'Choose a saved card');
+  await press('Pay');
+  await waitFor(() => expect(world.pages).toMatchObject([{ title: 'Your bank' }]));
+  act(world.pages[0].answers['Your card was declined.']);
+  await sees('Your card was declined');
+  await world.render('VasOrderDetail', { orderNo, openPay: '1' });
+  await press(buttons.card);
+  await press('Agree and Continue');
+
+  await waitFor(() => expect(world.pages).toMatchObject([{ title: 'Card payment' }]));
+});
+
+test('whoever comes back from the wallet on their own is asked, while the cloud cannot say, and pays again or reads how it went', async () => {
   const world = await leaveToPay('MoMo');
+  const question = 'Has the payment been completed?';
+  const answers = async (told: string) => {
+    await press(told);
+    await wait(500);
+    expect(screen.queryByText(question)).toBeNull();
+  };
+  act(() => world.close(world.pages[0].id));
+  await answers('No');
+  await press(/^Pay/);
+  await press(/^I have read/);
+  await press(buttons.MoMo);
+  await waitFor(() => expect(world.pages).toHaveLength(1));
   world.cloud.next('strategy.order.CloudStorageOrderDetailGet', { status: 502 });
   world.host.next('quvo://common/startModule', { success: true });
   act(() => world.pages[0].answers['Pay, and find the own way back']());
 
-  await press('Yes');
+  await answers('Yes');
 
   const start = world.told('startModule').at(-1);
   expect(start).toMatchObject({ mk: 'quvo-protect-tq', mn: 'QuvoProtectPayResult' });
@@ -226,6 +258,29 @@ test('nobody pays without the terms, and whoever accepts them pays as pressed la
   await press('Agree and Continue');
   await waitFor(() => expect(world.pages).toMatchObject([{ title: 'Card payment' }]));
 });
+
+test.each([
+  ['ja-JP', 'jp'],
+  ['pl', 'pl'],
+  ['ar', 'enUS'],
+])(
+  'the terms for who reads %s open where the cloud says, in the closest language',
+  async (language, page) => {
+    const world = createStandin();
+    world.phone.language = language;
+    const domainAddr = 'https://other-pages.standin.test';
+    world.cloud.next('common.service.GlobalConfigGet', {
+      code: 10000,
+      data: { h5UrlConfig: { domainAddr } },
+    });
+    await world.render('VasOrderDetail', { orderNo, openPay: '1' });
+    fireEvent.press(await screen.findByRole('link'));
+    await waitFor(() => expect(world.pages).toHaveLength(1));
+
+    const terms = `cloudStorage/cloudService/cloudservice_${page}.html`;
+    expect(world.pages[0].url).toBe(`${domainAddr}/webFront/Base_vividazadevevar/${terms}`);
+  },
+);
 
 test.each([
   [3, 4, 1],

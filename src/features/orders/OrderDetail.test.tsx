@@ -1,5 +1,4 @@
 import { fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
-import { NativeModules } from 'react-native';
 import { createStandin, press, wait } from '../../../standin/testing';
 
 const orderNo = 'order-1';
@@ -164,13 +163,10 @@ test.each([
 });
 
 test('the order number goes to the clipboard', async () => {
-  await open();
-  const setString = jest.fn();
-  NativeModules.Clipboard = { setString };
+  const world = await open();
+  await press('Copy');
 
-  fireEvent.press(screen.getByText('Copy'));
-
-  expect(setString).toHaveBeenCalledWith(orderNo);
+  expect(world.copied()).toBe(orderNo);
   expect(await screen.findByText('Operation successful')).toBeVisible();
 });
 

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { CloudAnswer } from '../../../../standin/cloud/cloud';
 import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
 
 const isListed = ({ host }: Standin, id: string) =>
@@ -39,14 +40,20 @@ test('a guest whose access was taken back reads so at a press, and can remove th
   expect(isListed(world, 'ann-lamp')).toBe(false);
 });
 
-test('a lamp that was deleted although the answer was lost is gone', async () => {
+test('a lamp is gone where only the answer was lost, and stays where nothing arrived', async () => {
   const world = createStandin();
   await world.render('iottemplate-setting', { cid: 'lamp-panel', did: 'lamp-1', pid: 'lamp' });
-  await press('Delete');
-  world.cloud.next('iot.manager.UnbindDevice', { offline: true });
-  world.cloud.state.devices = world.cloud.state.devices.filter(({ deviceId }) => deviceId !== 'lamp-1');
-  await press('Delete');
+  const remove = async (answer: CloudAnswer) => {
+    world.cloud.next('iot.manager.UnbindDevice', answer);
+    await press('Delete');
+    await press('Delete');
+  };
+  await remove({ offline: true });
+  expect(await screen.findByText('Network error.')).toBeVisible();
+  expect(isListed(world, 'lamp-1')).toBe(true);
 
+  await wait(800);
+  await remove({ lost: true });
   await waitFor(() => expect(world.containers).toEqual([]));
   expect(isListed(world, 'lamp-1')).toBe(false);
 });

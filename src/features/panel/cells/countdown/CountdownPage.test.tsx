@@ -12,6 +12,10 @@ const held = (world: Standin) => world.devices.find('door-1')!.properties!;
 test('a countdown does what the door does not do now, and names that while it runs', async () => {
   const world = await open();
   await press('Countdown');
+  await screen.findByText('5 min');
+  world.cloud.next('iot.control.SetService', { code: 10000, data: { outputData: { result: 0 } } });
+  await press('5 min');
+  expect(await screen.findByText('That did not work. Please try again.')).toBeVisible();
   await press('5 min');
   expect(await screen.findByText('Opens in')).toBeVisible();
 

@@ -132,8 +132,8 @@ test('the time after which a door that stays open raises the alarm is written', 
   const world = await open('iottemplate-setting');
   await press('Alarm');
   await press('After');
-  takeAction(screen.getAllByRole('adjustable').at(-1)!, 'increment');
+  for (const wheel of screen.getAllByRole('adjustable')) takeAction(wheel, 'increment');
   await press('Confirm');
 
-  await waitFor(() => expect(held(world)).toMatchObject({ 11903: 6 }));
+  await waitFor(() => expect(held(world)).toMatchObject({ 11903: 66 }));
 });

@@ -32,6 +32,7 @@ test('a kept password comes back, moves the lamp though its answer gets lost, an
   await press('Connect');
   expect(await screen.findByText('The lamp changes to the new network')).toBeVisible();
   expect(lamp.ssid).toBe('Garden');
+  expect(world.storage.get(kept)).toBe('{"Attic":"dust"}');
 });
 
 test('a new phone keeps passwords again, though it can read none that the old one kept', async () => {

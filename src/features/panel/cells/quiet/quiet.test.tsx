@@ -36,15 +36,23 @@ test('what others have changed of the timetable stays when the quiet hours are s
   world.notify = () => undefined;
   const laterQuiet = { ...quiet, endTime: 25_200 };
   world.devices.find('robot-1')!.properties!.timetable = { version: 3, value: [tenOClock, laterQuiet] };
-  await press('From');
-  const [hour] = await screen.findAllByRole('adjustable');
-  takeAction(hour, 'increment');
-  await press('Set');
+  const setLater = async (time: string) => {
+    await press(time);
+    const [hour] = await screen.findAllByRole('adjustable');
+    takeAction(hour, 'increment');
+    await press('Set');
+  };
+  await setLater('From');
   await press('Save');
 
   await screen.findByText('Saved');
   expect(screen.getByText('23:00')).toBeVisible();
   expect(held()).toMatchObject({ version: 3, value: [tenOClock, { ...laterQuiet, startTime: 82_800 }] });
+
+  await setLater('Until');
+  fireEvent.press(screen.getByRole('switch'));
+  const off = { startTime: 82_800, endTime: 28_800, unlock: false };
+  await waitFor(() => expect(held()).toMatchObject({ value: [tenOClock, off] }));
 });
 
 test('a robot without quiet hours gets some when they are switched on', async () => {

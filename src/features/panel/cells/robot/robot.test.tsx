@@ -54,10 +54,13 @@ test('of quick taps the last one counts, and a held direction ends with the fing
   await wait(3000);
   expect(steps(world)).toHaveLength(4);
 
+  // What a slow network still holds back would move the robot later.
+  world.cloud.next('iot.control.SetProperties', { asUsual: true, delay: 3000 });
   fireEvent(way('Forward'), 'longPress');
+  await wait(3500);
   fireEvent.press(screen.getAllByLabelText('Back').at(-1)!);
   await wait(3000);
-  expect(steps(world)).toHaveLength(4);
+  expect(steps(world)).toHaveLength(5);
 });
 
 test('an order is handed on to the host once the robot has taken it', async () => {

@@ -112,9 +112,11 @@ test('a list that did not load says so, and nobody can be added to it', async ()
   expect(await screen.findByText('anna@standin.test')).toBeVisible();
 });
 
-test('a guest sees who shares the lamp, and what of it', async () => {
+test('a guest sees who shares the lamp, and what of it, and can not reset it', async () => {
   const world = createStandin();
   await world.render('iottemplate-setting', { cid: 'lamp-panel', did: 'ann-lamp', pid: 'lamp' });
+  expect(await screen.findByText('Reset')).toBeVisible();
+  expect(screen.queryByRole('button', { name: /^Reset/ })).toBeNull();
   await press('What is shared with you');
 
   expect(await screen.findByText('Device')).toBeVisible();

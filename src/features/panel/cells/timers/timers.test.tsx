@@ -97,6 +97,14 @@ test('of two phones that change one timer neither undoes what the other did', as
   await press('Save');
   await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
   expect(held(world).timers).toEqual([{ 2301: 0, 2302: '0 0 8 ? * 1,2,3,4,5,6', 11900: 0 }]);
+
+  const eight = await screen.findByText('08:00');
+  // Notices get lost.
+  world.notify = () => undefined;
+  changeElsewhere([{ 2301: 0, 2302: '0 0 9 ? * 1', 11900: 1 }]);
+  takeAction(eight, 'Delete');
+  expect(await screen.findByText('09:00')).toBeVisible();
+  expect(held(world).timers).toHaveLength(1);
 });
 
 test('a changed timer waits to be saved until its door is back on the network', async () => {

@@ -78,6 +78,13 @@ test('lamps that are on go off with a press, and where the answer got lost they 
   await waitFor(() => expect(screen.getByLabelText('Power')).not.toBeChecked());
   expect(lampsOf(world)).toMatchObject({ 1001: 0 });
   expect(world.asked('getGroupControlDetailProperties')).toHaveLength(2);
+
+  // An answer from before the next press comes after it.
+  world.cloud.next('iot.smart.getGroupControlDetailProperties', { asUsual: true, delay: 1000 });
+  world.comeBack();
+  await press('Power');
+  await wait(2000);
+  expect(screen.getByLabelText('Power')).toBeChecked();
 });
 
 test('lamps of which nobody can say any more how they shine are not shown as they were', async () => {

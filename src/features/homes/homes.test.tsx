@@ -207,7 +207,7 @@ test('too many wrong codes empty the field, and the next one goes out whole, in 
   expect(await screen.findByText('Your request has been sent.')).toBeVisible();
 });
 
-test('rooms that were typed stay when the recommended ones come late', async () => {
+test('rooms that were typed stay when the recommended ones come late, and are not lost without a question', async () => {
   const world = createStandin();
   const recommendNames = { first: 'Living Room', second: 'Wine cellar' };
   world.cloud.next('family.manager.RoomRecommendNameGet', {
@@ -224,4 +224,6 @@ test('rooms that were typed stay when the recommended ones come late', async () 
   expect(await screen.findByText('Wine cellar')).toBeVisible();
   expect(screen.getByRole('checkbox', { name: 'Sauna' })).toBeChecked();
   expect(screen.getByRole('checkbox', { name: 'Wine cellar' })).not.toBeChecked();
+  pressBack();
+  expect(await screen.findByText(/^You haven't saved your settings/)).toBeVisible();
 });

@@ -43,7 +43,8 @@ const deeds: Record<string, Deed> = {
   },
   'creates a home': {
     entry: 'Families',
-    way: ['Create Home', 'Name', ['Please enter', ' Cabin '], 'OK', 'Kitchen'],
+    // They have another one of that name.
+    way: ['Create Home', 'Name', ['Please enter', ' Allotment '], 'OK', 'Kitchen'],
     write: ['Done'],
     path: 'family.manager.UserFamilyCreate',
     done: 'Created',

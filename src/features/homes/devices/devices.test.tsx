@@ -143,7 +143,7 @@ test('the first devices of many are there before the last, and the owner who was
   expect(world.asked('FamilyManageDeviceList')).toHaveLength(2);
 });
 
-test('an order that the host refuses is not told as saved; the next one holds what has come meanwhile', async () => {
+test('an order holds what has come meanwhile, and is told as saved once the host has taken it', async () => {
   const world = createStandin();
   await world.render('FamilyAllDevice', { familyId: 'home-1' });
   const handle = await screen.findByRole('adjustable', { name: 'Garden' });
@@ -158,7 +158,7 @@ test('an order that the host refuses is not told as saved; the next one holds wh
   await press('Save');
   expect(await screen.findByText('Saved successfully.')).toBeVisible();
   await waitFor(() => expect(world.screens).toEqual([]));
-  const told = world.told('updateRoomDeviceInfo').at(-1);
+  const [told] = world.told('updateRoomDeviceInfo');
   expect(told).toMatchObject({ familyId: 'home-1', roomId: '-1' });
   const order = JSON.parse(told?.devices ?? '[]');
   expect(order[0]).toMatchObject({ did: 'cam-2' });

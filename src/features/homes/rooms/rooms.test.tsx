@@ -33,15 +33,15 @@ test.each([
   [refusedBy('ERR_CREATE_ROOM_MAX_LIMIT'), 'The number of room has reached the upper limit.'],
   [refusedBy('ERR_NEVER_HEARD_OF'), 'Failed to create. Please try again.'],
   [{ offline: true } as const, 'Network error. Please try again later.'],
-])('a room that ends with %j is not told as created', async (answer, text) => {
+])('a second kitchen that ends with %j is not told as created', async (answer, text) => {
   const world = await open('FamilyRoomManager');
   await press('Add Room');
-  fireEvent.changeText(await screen.findByLabelText('Room Name'), ' Attic roof ');
+  fireEvent.changeText(await screen.findByLabelText('Room Name'), ' Kitchen ');
   world.cloud.next('v1/family.manager.FamilyRoomCreate', answer);
   await press('Confirm');
 
   expect(await screen.findByText(text)).toBeVisible();
-  expect(screen.getByLabelText('Room Name')).toHaveDisplayValue(' Attic roof ');
+  expect(screen.getByLabelText('Room Name')).toHaveDisplayValue(' Kitchen ');
   expect(toldRooms(world)).toEqual([]);
 });
 

@@ -274,6 +274,9 @@ test('who confirms a brightness that another phone has locked meanwhile reads wh
 });
 
 const chooseBright = async () => {
+  // Who confirms what is chosen already changes nothing.
+  await press('Reading');
+  await press('Confirm');
   await press('Reading');
   const wheel = await screen.findByRole('adjustable', { name: 'Brightness' });
   takeAction(wheel, 'increment');

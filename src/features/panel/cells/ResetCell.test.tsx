@@ -3,11 +3,13 @@ import { createStandin, press } from '../../../../standin/testing';
 
 test('a chosen unit shows once it is kept, and a reset brings back the first one', async () => {
   const world = createStandin();
-  await world.render('iottemplate-setting', { cid: 'sampler', did: 'sampler-1', pid: 'sampler' });
+  const open = () =>
+    world.render('iottemplate-setting', { cid: 'sampler', did: 'sampler-1', pid: 'sampler' });
+  await open();
   await press('Areas in');
   await press('Square feet');
   expect(await screen.findByText('Saved')).toBeVisible();
-  await press('Back');
+  await open();
   expect(await screen.findByText('Square feet')).toBeVisible();
 
   world.devices.write('sampler-1', { 3: 20 });

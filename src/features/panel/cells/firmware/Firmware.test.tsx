@@ -137,9 +137,9 @@ test('a lamp whose switch is called its power has no battery that must be charge
   expect(await screen.findByText(/^Loading/)).toBeVisible();
 });
 
-test('whether a device has a battery is waited for', async () => {
-  await open(({ cloud, devices }) => {
-    const data = { properties: [entry('work_status', '1700', 'int')] };
+test('whether a device has a battery is waited for, and then until that is charged', async () => {
+  const world = await open(({ cloud, devices }) => {
+    const data = { properties: [entry('work_status', '1700', 'int'), entry('power', '1701', 'int')] };
     cloud.next('iot.manager.ServiceModelGet', { code: 10000, data, delay: 15_000 });
     Object.assign(devices.find('lamp-1')!.properties!, { 1700: 5 });
   });
@@ -147,6 +147,10 @@ test('whether a device has a battery is waited for', async () => {
   await wait(15_000);
   expect(screen.getByText('Put the device on its charger first')).toBeVisible();
   expect(screen.getByRole('button', { name: 'Update' })).toBeEnabled();
+
+  Object.assign(world.devices.find('lamp-1')!.properties!, { 1700: 3, 1701: 14 });
+  await update();
+  expect(await screen.findByText('Let the battery charge to 15 % first')).toBeVisible();
 });
 
 test('a lamp that is silent for a quarter of an hour has failed, and may still be at it', async () => {

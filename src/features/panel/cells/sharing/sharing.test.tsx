@@ -112,11 +112,24 @@ test('a list that did not load says so, and nobody can be added to it', async ()
   expect(await screen.findByText('anna@standin.test')).toBeVisible();
 });
 
-test('a guest sees who shares the lamp, and what of it, and can not reset it', async () => {
+/** These rows tell something, and lead nowhere. */
+async function onlyTell(...rows: string[]) {
+  for (const row of rows) {
+    expect((await screen.findAllByText(row)).at(-1)).toBeVisible();
+    expect(screen.queryByRole('button', { name: new RegExp(`^${row}`) })).toBeNull();
+  }
+}
+
+test('a guest can neither reset, move nor rename what somebody shares, nor renew its firmware', async () => {
+  await createStandin().render('iottemplate-setting', { cid: 'sampler', did: 'ann-lamp', pid: 'lamp' });
+  await onlyTell('Reset', 'Wi-Fi', 'Network by the app');
+  fireEvent.press(screen.getAllByText('Terrace light').at(-1)!);
+  await onlyTell('Name', 'Firmware');
+});
+
+test('a guest sees who shares the lamp, and what of it', async () => {
   const world = createStandin();
   await world.render('iottemplate-setting', { cid: 'lamp-panel', did: 'ann-lamp', pid: 'lamp' });
-  expect(await screen.findByText('Reset')).toBeVisible();
-  expect(screen.queryByRole('button', { name: /^Reset/ })).toBeNull();
   await press('What is shared with you');
 
   expect(await screen.findByText('Device')).toBeVisible();
@@ -124,7 +137,7 @@ test('a guest sees who shares the lamp, and what of it, and can not reset it', a
   expect(screen.getByText('Messages')).toBeVisible();
 });
 
-test('a guest of a camera that tells of itself sees who shares it', async () => {
+test('a guest of a camera that tells of itself sees who shares it, and how full its card is', async () => {
   const world = createStandin();
   const { given } = world.cloud.state.shares;
   const anna = world.devices.find('ann-lamp')!.owner;
@@ -133,4 +146,7 @@ test('a guest of a camera that tells of itself sees who shares it', async () => 
   await world.render('iottemplate', { cid: 'pan-tilt-camera', did: 'pan-1', pid: 'pan-tilt-camera' });
 
   expect(await screen.findByText('Shared by Anna')).toBeVisible();
+  await press('Settings');
+  expect(await screen.findByText('11.50G/29.12G')).toBeVisible();
+  await onlyTell('Memory card');
 });

@@ -59,7 +59,7 @@ test('who goes back while the account is looked up is not called away again', as
   expect(screen.queryByText('Select all')).toBeNull();
 });
 
-test('in Vietnam an account is a phone number, there or in a country nearby', async () => {
+test('in Vietnam an account is a phone number, there or in a country nearby, or an address all the same', async () => {
   await open('VN');
   expect(screen.getByText('+84')).toBeVisible();
 
@@ -72,6 +72,10 @@ test('in Vietnam an account is a phone number, there or in a country nearby', as
   expect(screen.getByPlaceholderText('Email').props.value).toBe('0912345678');
   await press('Next');
   expect(await screen.findByText('Invalid email address')).toBeVisible();
+
+  fireEvent.changeText(screen.getByPlaceholderText('Email'), 'chris@standin.test');
+  await press('Next');
+  expect(await screen.findByText('Live view')).toBeVisible();
 });
 
 test('a number that was copied with its country is looked for there', async () => {

@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { host } from '../../core/bridge/operations';
 import { useLoad } from '../../core/screen/useLoad';
-import { appStore } from '../../core/shell/deviceApp';
 import { Card } from '../../core/ui/Card';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { Image } from '../../core/ui/Image';
@@ -20,11 +18,10 @@ export function NewsList() {
   const list = useLoad(aboutApi.getNews);
   const news = list.answer ?? [];
   const { answer: banner } = useLoad(aboutApi.getNewsBanner);
-  const openedByHost = appStore.useStore(({ app }) => app.extendParam.needBackToHome);
   const title = t('about:aboutListStr2');
 
   return (
-    <Screen noScroll title={title} header={{ onBack: openedByHost ? host.exitApp : undefined }}>
+    <Screen noScroll title={title}>
       <ListView
         apart
         data={news}

@@ -72,11 +72,21 @@ test('what the map reports before it is touched leaves the stored place as it wa
   expect(placeOf(world, 'home-1')).toEqual(before);
 });
 
-test('a spot of which only the first line is known is saved with that', async () => {
+test('a spot of which only the first line is known is saved with that, though the address of one before comes late', async () => {
   const world = await openMap();
   await screen.findByText(/^London/);
+  const maps = NativeModules.RNMapsAirModule;
+  const { getAddressFromCoordinates: find } = maps;
+  maps.getAddressFromCoordinates = async (...asked: unknown[]) => {
+    await new Promise((answer) => setTimeout(answer, 2000));
+    return find(...asked);
+  };
+  moveTo(camden);
+  await wait(400);
+  maps.getAddressFromCoordinates = find;
   moveTo(atSea);
   await screen.findByText('Atlantic Ocean');
+  await wait(2000);
   await press('Save');
 
   await waitFor(() => expect(placeOf(world, 'home-3')).toMatchObject({ address: 'Atlantic Ocean' }));

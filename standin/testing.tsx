@@ -174,6 +174,11 @@ export function createStandin() {
       });
     },
 
+    /** From now on no module hears what becomes of a device. */
+    loseNotices() {
+      world.notify = () => undefined;
+    },
+
     /** What the user would paste now. */
     copied: () => copied,
 

@@ -13,8 +13,7 @@ const open = async (prepare: (world: Standin) => void = () => undefined) => {
 test('a camera that is told to look around keeps its times, also those that another phone has just set', async () => {
   const world = await open();
   await screen.findByText('30 s');
-  // Notices get lost.
-  world.notify = () => undefined;
+  world.loseNotices();
   const periods = [{ 21453: '20:00', 21454: '22:00', 21455: '6' }];
   held(world)[21403] = periods;
   await press('Visit favourite points');

@@ -25,9 +25,7 @@ test('a part that was replaced is counted anew, once the robot has taken that', 
   await press('Reset');
   expect(await screen.findByText('The robot is busy.')).toBeVisible();
   expect(screen.getByText('13% left')).toBeVisible();
-
-  // Notices get lost.
-  world.notify = () => undefined;
+  world.loseNotices();
   await press('I have replaced it');
   await press('Reset');
   expect(await screen.findByText('100% left')).toBeVisible();

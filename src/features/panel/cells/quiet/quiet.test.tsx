@@ -31,9 +31,7 @@ test.each([
 test('what others have changed of the timetable stays when the quiet hours are saved', async () => {
   const { world, held } = await open(nineOClock, quiet);
   expect(await screen.findByText('Next day')).toBeVisible();
-
-  // Notices get lost.
-  world.notify = () => undefined;
+  world.loseNotices();
   const laterQuiet = { ...quiet, endTime: 25_200 };
   world.devices.find('robot-1')!.properties!.timetable = { version: 3, value: [tenOClock, laterQuiet] };
   const setLater = async (time: string) => {

@@ -15,8 +15,7 @@ test.each([
   ['Closes', 0],
 ])('a new timer does what it says when it says so, until it is deleted: %s', async (action, target) => {
   const world = await open();
-  // Notices get lost.
-  world.notify = () => undefined;
+  world.loseNotices();
   await press('Timers');
   await press('New timer');
   for (const wheel of await screen.findAllByRole('adjustable')) takeAction(wheel, 'increment');
@@ -99,8 +98,7 @@ test('of two phones that change one timer neither undoes what the other did', as
   expect(held(world).timers).toEqual([{ 2301: 0, 2302: '0 0 8 ? * 1,2,3,4,5,6', 11900: 0 }]);
 
   const eight = await screen.findByText('08:00');
-  // Notices get lost.
-  world.notify = () => undefined;
+  world.loseNotices();
   changeElsewhere([{ 2301: 0, 2302: '0 0 9 ? * 1', 11900: 1 }]);
   takeAction(eight, 'Delete');
   expect(await screen.findByText('09:00')).toBeVisible();

@@ -67,8 +67,7 @@ test('the wait for a language that never arrives ends', async () => {
 test('a language that was chosen without a network leaves the list free, and shows once it is in use', async () => {
   const world = await open();
   const [english] = await offers();
-  // Notices get lost, too.
-  world.notify = () => undefined;
+  world.loseNotices();
   world.cloud.next('iot.control.SetProperties', { lost: true });
   for (let call = 0; call < 3; call++) world.cloud.next('iot.control.GetProperties', { offline: true });
   fireEvent.press(english);

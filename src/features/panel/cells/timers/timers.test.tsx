@@ -120,9 +120,11 @@ test('a changed timer waits to be saved until its door is back on the network', 
   expect(held(world).timers).toMatchObject([{ 2301: 1 }, { 2301: 0, 2302: '0 5 7 ? * 1,2,3,4,5,6' }]);
 });
 
-test('a timer that another phone has removed is not saved anew', async () => {
+test('there are no timers once another phone has removed the last one, not where the door does not tell of them', async () => {
   const world = await open();
+  world.cloud.next('iot.control.SetService', { code: 10000, data: { outputData: { 2402: 0 } } });
   await press('Timers');
+  await press('Tap to reload');
   await press('07:05');
   await press('Sat');
   act(() => world.devices.write('door-1', { timers: [] }));

@@ -158,20 +158,27 @@ test('the number and the code of a card are handed to the bank alone, and kept n
   );
 });
 
-test('a card pays a subscription and the others, without being set up again after a refusal', async () => {
+test('a card pays a subscription and the others, without being set up again after a refusal, and a lost answer is not called a failure', async () => {
   const world = createStandin();
+  const failed = 'Operation failed. Please try again.';
   await world.render('QuvoProtectCardPay', { type: 'change', orderNo: 'order-of-7001', strategyId: 7001 });
   await typeCard();
-  world.cloud.next('strategy.order.UpdatePayWay', { code: 13500 });
+  world.cloud.next('strategy.order.UpdatePayWay', { lost: true });
+  world.cloud.next('strategy.order.GetPayInfoByStrategyId', { offline: true });
   await press('OK');
   await atBank(world);
   bankSays(world, 'Confirm');
-  expect(await sees('Operation failed. Please try again.')).toBeVisible();
+  expect(await sees('Network Unavailable')).toBeVisible();
+  expect(screen.queryByText(failed)).toBeNull();
+
+  world.cloud.next('strategy.order.UpdatePayWay', { code: 13500 });
+  await press('OK');
+  expect(await sees(failed)).toBeVisible();
 
   await press('OK');
   await sees(/^Setup successful/);
   const behind = { includeHiddenElements: true };
-  expect(screen.queryByText('Operation failed. Please try again.', behind)).toBeNull();
+  expect(screen.queryByText(failed, behind)).toBeNull();
   await press('OK');
 
   expect(await sees('**** **** **** **** 1111')).toBeVisible();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { wasShown } from '../../core/screen/failures';
 import { useLoad } from '../../core/screen/useLoad';
 import { useUnsaved } from '../../core/screen/useUnsaved';
 import { Checkbox } from '../../core/ui/Checkbox';
@@ -42,6 +43,8 @@ export function CardPay() {
     { once: true },
   );
   const card = useNewCard({ task, order, form, know, saves: canSave && saves });
+  // Who has read that there was no answer may have changed the card all the same.
+  const hasFailed = card.error !== undefined && (isPayment || !wasShown(card.error));
 
   useUnsaved(true, (leave) => {
     if (card.turnBack()) return;
@@ -126,7 +129,7 @@ export function CardPay() {
           {t('stripe.changeSubscription.tips')}
         </Text>
       )}
-      {card.error !== undefined && (
+      {hasFailed && (
         <View style={styles.failure}>
           <Icon name="warning" size={18} color={[colors.error]} />
           <Text size={14} color={colors.error} style={styles.words}>

@@ -158,11 +158,12 @@ test('the number and the code of a card are handed to the bank alone, and kept n
   );
 });
 
-test('a card pays a subscription and the others, without being set up again after a refusal, and a lost answer is not called a failure', async () => {
+test('the card that was typed last pays a subscription and the others, is set up once, and is not called refused where the answer was lost', async () => {
   const world = createStandin();
   const failed = 'Operation failed. Please try again.';
   await world.render('QuvoProtectCardPay', { type: 'change', orderNo: 'order-of-7001', strategyId: 7001 });
   await typeCard();
+  fill('Card Number', '5555555555554444');
   world.cloud.next('strategy.order.UpdatePayWay', { lost: true });
   world.cloud.next('strategy.order.GetPayInfoByStrategyId', { offline: true });
   await press('OK');
@@ -175,14 +176,17 @@ test('a card pays a subscription and the others, without being set up again afte
   await press('OK');
   expect(await sees(failed)).toBeVisible();
 
+  fill('Card Number', number);
   await press('OK');
+  await atBank(world);
+  bankSays(world, 'Confirm');
   await sees(/^Setup successful/);
   const behind = { includeHiddenElements: true };
   expect(screen.queryByText(failed, behind)).toBeNull();
   await press('OK');
 
   expect(await sees('**** **** **** **** 1111')).toBeVisible();
-  expect(world.asked('CreatePreSave')).toHaveLength(1);
+  expect(world.asked('CreatePreSave')).toHaveLength(2);
   expect(new Set(Object.values(world.cloud.state.cards.subscriptions))).toEqual(new Set(['pm_1111']));
   expect(world.cloud.state.cards.saved).toContainEqual(
     expect.objectContaining({ paymentMethodId: 'pm_1111' }),
@@ -216,10 +220,13 @@ test('who turns back from a new card leaves the subscription as it was, and is a
   expect(world.cloud.state.cards.subscriptions).toEqual({});
 });
 
-test("what another module sells is paid here, and its result and its subscription stay that module's", async () => {
+test("what another module sells is paid here by a card that is not to be remembered, and its result and its subscription stay that module's", async () => {
   const world = createStandin();
+  const { saved } = world.cloud.state.cards;
+  const before = [...saved];
   await world.render('QuvoProtectCardPay', { orderNo: 'order-2' });
   await typeCard();
+  fireEvent.press(screen.getByRole('checkbox'));
   world.host.next('quvo://common/startModule', { success: true });
   await press('Pay');
   await atBank(world);
@@ -228,6 +235,7 @@ test("what another module sells is paid here, and its result and its subscriptio
   const [start] = world.told('startModule');
   expect(start).toMatchObject({ mk: 'glintra-oversea-tq', mn: 'GlintraPayCheckResult' });
   expect(JSON.parse(start?.ext ?? '')).toMatchObject({ orderNo: 'order-2', payAppId: '2' });
+  expect(saved).toEqual(before);
 
   const snapshots = { strategyId: 8006, chargeType: 'glintraStrategy' };
   await world.render('QuvoProtectRenewInfo', snapshots);

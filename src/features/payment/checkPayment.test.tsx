@@ -127,15 +127,20 @@ test('a link without an order and without an approval approves nothing', async (
 test.each([
   ['was paid in another way', { status: 'paid', deliverAt: undefined }, undefined, 'Payment received'],
   ['may have been paid in another way', {}, 'confirmed', 'No answer yet'],
-])('a payment is called failed no longer once its order %s', async (_, order, doubt, told) => {
-  const world = createStandin();
-  await comesBack(world, { payAppId: '2', payOrderNo: orderNo, result: 'fail' }, 'Payment failed!');
-  Object.assign(world.cloud.state.orders[orderNo], order);
-  world.storage.set('payment:doubts', JSON.stringify({ [orderNo]: doubt }));
-  world.comeBack();
+])(
+  'a payment is called failed no longer once its order %s, and leads to that',
+  async (_, order, doubt, told) => {
+    const world = createStandin();
+    await comesBack(world, { payAppId: '2', payOrderNo: orderNo, result: 'fail' }, 'Payment failed!');
+    Object.assign(world.cloud.state.orders[orderNo], order);
+    world.storage.set('payment:doubts', JSON.stringify({ [orderNo]: doubt }));
+    world.comeBack();
 
-  await sees(told);
-});
+    await sees(told);
+    await press('See details');
+    await sees('Order Detail');
+  },
+);
 
 test('an approval whose answer was lost is not undone by the refusal of the next', async () => {
   const world = approved();

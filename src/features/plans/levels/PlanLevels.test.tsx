@@ -31,12 +31,12 @@ test('where nothing may be sold, levels can be read about alone', async () => {
 });
 
 test.each([
+  // The phone has kept a price of this one.
   ['', 'Starting at $7.77/Day', 'GetCheapGoods', {}],
   ['View benefits', '$7.77/mo, per camera', 'GetCountryRights', { rightsList: [{ level: 'Basic' }] }],
 ])('who comes back to a page reads what is asked by now: %s %s', async (way, price, question, answer) => {
   const world = createStandin();
-  world.cloud.state.plans.hasNewRight = false;
-  await world.render(way ? shop : 'QuvoProtectIndex');
+  await world.render(way ? shop : 'GlintraAccountIndex', { tablabelIndex: 'using' });
   if (way) await press(way);
   await screen.findAllByText(/^(Starting at )?\$\d/);
   const offer = { level: 'Basic', symbol: '$', salePrice: 7.77, channelNum: 1, serviceTime: 2_678_400 };

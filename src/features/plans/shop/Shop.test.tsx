@@ -195,7 +195,7 @@ test('renewal that is off stays off with another length', async () => {
   expect(await renewal()).not.toBeChecked();
 });
 
-test('the level in front stays there when a smaller one comes on sale', async () => {
+test('the plan in front stays there when a smaller level and a shorter plan come on sale', async () => {
   const world = createStandin();
   const [basic, plus] = [good('basic', 3), good('plus', 5, { level: 'Plus' })];
   for (const _ of ['start', 'screen']) world.cloud.next(goodsCall, sells(basic, plus));
@@ -206,6 +206,8 @@ test('the level in front stays there when a smaller one comes on sale', async ()
 
   expect(await screen.findByRole('tab', { name: 'Lite', selected: false })).toBeVisible();
   expect(screen.getByRole('tab', { name: 'Basic', selected: true })).toBeVisible();
+  expect(screen.getByRole('radio', { name: '30 Days Plan' })).not.toBeChecked();
+  expect(screen.getByRole('radio', { name: 'Monthly Plan' })).toBeChecked();
 });
 
 test('plans of no level have no tab without a name', async () => {

@@ -48,7 +48,10 @@ export const vouchers = (): Record<string, Voucher> => ({
 const onlyOwnCameras = 13564;
 
 export const voucherCalls: CloudCalls = {
-  'vas.protect.CardInfoGet': ({ cardNo }: { cardNo: string }, { plans: { vouchers } }) => {
+  'vas.protect.CardInfoGet': (
+    { cardNo, isMultiCamera }: { cardNo: string; isMultiCamera?: string },
+    { plans: { vouchers } },
+  ) => {
     const card = vouchers[cardNo];
     if (!card) return { cardStatus: 'cardNotExist' };
     const { cardStatus, level, seats, serviceTime, cardType = '', isOld = false, planId } = card;
@@ -60,6 +63,7 @@ export const voucherCalls: CloudCalls = {
       serviceTime,
       level,
       cardType,
+      multiView: isMultiCamera === 'true' ? 2 : undefined,
     };
   },
   'vas.protect.CardConsume': ({ cardNo, device }: { cardNo: string; device?: CardDevice }, state) => {

@@ -31,7 +31,8 @@ test.each([
   ['FREE1', 'Password has been used'],
   ['ODD1', 'Operation Failed'],
   ['BASIC1', 'Quvo Protect serves only for Quvo products', 'cam-6'],
-])('a voucher that the cloud does not redeem says why: %s', async (password, words, deviceId = '') => {
+  ['BASIC1', /^The current plan is not applicable to this device/, 'cam-2'],
+])('a voucher that is not redeemed says why: %s, %s', async (password, words, deviceId = '') => {
   await type(password, 'QuvoProtectServiceIntroduce', { deviceId });
   await press('Activate');
 

@@ -108,8 +108,16 @@ test('an order that the bank has confirmed takes no second payment anywhere befo
   expect(order(world).charges).toBe(1);
 });
 
-test('an order for which the bank was asked when the app ended is not paid again without a question', async () => {
+test('who is taken elsewhere before the bank is asked pays nothing, and after that not a second time without a question', async () => {
   const world = createStandin();
+  await roads.new(world);
+  world.cloud.next('strategy.order.CreatePrePayment', { asUsual: true, delay: 3000 });
+  await press('Pay');
+  await wait(500);
+  world.close(world.containers[0].id);
+  await wait(5000);
+  expect(world.pages).toHaveLength(0);
+
   await roads.new(world);
   await press('Pay');
   await atBank(world);

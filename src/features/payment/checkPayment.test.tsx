@@ -89,7 +89,7 @@ test.each([
   ['its way to pay', nameless, {}, paid, 1],
   ['its order, and another user was the last to pay', approval, { userId: '1' }, 'My Order', 0],
   ['its order, and nobody knows who was the last to pay', approval, { userId: undefined }, 'My Order', 0],
-  ['its order, which was not the last', { ...approval, payAppId: '1' }, { payAppId: '2' }, 'My Order', 0],
+  ['its order, after one paid by card', { ...approval, payAppId: '1' }, { payAppId: '2' }, 'My Order', 0],
   ['its way to pay, and another order was the last', nameless, { orderNo: 'x' }, 'Payment failed!', 0],
 ])('a link that has lost %s', async (_, values, last, told, expected) => {
   const world = approved();

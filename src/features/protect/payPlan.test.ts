@@ -52,13 +52,12 @@ test.each([
   ['Glintra Plus', 'order-2', 'glintra'],
 ])(
   'who pays for %s among the orders of protection reads that it is bought where it is sold',
-  async (...row) => {
-    const [For, orderNo, module] = row;
+  async (name, orderNo, module) => {
     const world = createStandin();
     await world.render('QuvoProtectOrderDetail', { orderNo, openPay: '1' });
     await press(/^I have read/);
     fireEvent.press(screen.getByLabelText('Credit & Debit Card'));
-    await waitFor(() => expect(world.pages).toMatchObject([{ facts: { For } }]));
+    await waitFor(() => expect(world.pages).toMatchObject([{ facts: { For: name } }]));
     world.close(world.containers[0].id);
     world.pages[0].answers.Pay();
 

@@ -31,7 +31,7 @@ test.each([
   },
 );
 
-test('a slow old answer does not take the place of the new card', async () => {
+test('a slow old answer does not take the place of the new card, and an old subscription can get another', async () => {
   const path = 'strategy.order.GetPayInfoByStrategyId';
   const data = { payType: 'Card', serviceTime: 31 * 86_400, orderNo: 'order-6_2' };
   const world = createStandin();
@@ -44,6 +44,10 @@ test('a slow old answer does not take the place of the new card', async () => {
   world.comeBack();
   await screen.findByText(/1881/);
   await wait(400);
-
   expect(screen.getByText(/1881/)).toBeVisible();
+
+  // The bank knows this one by its first interface.
+  await press('Change My Card');
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+  expect(world.pages[0].url).toContain('&strategyType=old&');
 });

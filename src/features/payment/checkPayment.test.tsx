@@ -319,4 +319,5 @@ test('an order that does not open after a payment says so', async () => {
   await press('OK');
 
   expect(await screen.findByText('Operation Failed')).toBeVisible();
+  expect(world.told('startModule')).toMatchObject([{ mn: 'VasOrderDetail' }]);
 });

@@ -307,6 +307,10 @@ test('a phone without the wallet says so, and the order is paid without a questi
   world.phone.wallet = true;
   await press(buttons.MoMo);
   await waitFor(() => expect(world.pages).toMatchObject([{ title: 'MoMo' }]));
+  act(() => world.pages[0].answers['Pay, and find the own way back']());
+  await sees('Completed');
+  await wait(500);
+  expect(screen.queryByText('Has the payment been completed?')).toBeNull();
 });
 
 test.each(Object.keys(buttons) as (keyof typeof buttons)[])(

@@ -101,6 +101,8 @@ test('a list that did not load is no empty one', async () => {
 test('a subscription gets a saved card that was just corrected, and the others where the user agrees', async () => {
   const world = createStandin();
   const { cards } = world.cloud.state;
+  // The card that pays now is the last one.
+  cards.saved.reverse();
   await world.render('QuvoProtectCardList', subscription);
   expect(await radio(/^Current Payment Card:.Visa/)).toBeChecked();
   await press('Edit the card ending in 1881');

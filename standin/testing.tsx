@@ -52,6 +52,18 @@ function takesPresses(element: ReactTestInstance) {
   return taker !== undefined && !taker.props.disabled;
 }
 
+/** Something to press, a text for the field that asks for it, or whatever else a user does. */
+export type Step = string | [field: string, text: string] | (() => unknown);
+
+/** Goes on step by step. */
+export async function take(steps: readonly Step[]) {
+  for (const step of steps) {
+    if (typeof step === 'string') await press(step);
+    else if (typeof step === 'function') await step();
+    else fireEvent.changeText(await screen.findByPlaceholderText(step[0]), step[1]);
+  }
+}
+
 /** Draws a finger over what bears this text, so many points to the right; to the left where that is negative. */
 export async function swipe(text: string, way: number) {
   let taker = await screen.findByText(text);

@@ -1,12 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { createStandin, press, pressBack, takeAction, wait } from '../../standin/testing';
+import { screen } from '@testing-library/react-native';
+import { createStandin, press, pressBack, type Step, take, takeAction, wait } from '../../standin/testing';
 import { navigation } from '../core/shell/navigation';
 
-/** What is pressed, or done in another way. */
-type Step = string | (() => unknown);
-
-const type = (field: string, text: string) => async () =>
-  fireEvent.changeText(await screen.findByPlaceholderText(field), text);
 const turnUp = (label?: string) => async () => {
   const [wheel] = await (label ? screen.findAllByLabelText(label) : screen.findAllByRole('adjustable'));
   takeAction(wheel, 'increment');
@@ -20,8 +15,8 @@ const door = { cid: 'garage-door', deviceId: 'door-1', productId: 'garage-door' 
 const robot = { cid: 'robot-vacuum', deviceId: 'robot-1', productId: 'robot-vacuum' };
 
 test.each<[string, string, object, Step[]]>([
-  ['a new home', 'Families', {}, ['Create Home', 'Name', type('Please enter', 'Cabin'), 'OK']],
-  ["a home's new name", 'FamilyInfo', home, ['Name', type('Please enter', 'Our home')]],
+  ['a new home', 'Families', {}, ['Create Home', 'Name', ['Please enter', 'Cabin'], 'OK']],
+  ["a home's new name", 'FamilyInfo', home, ['Name', ['Please enter', 'Our home']]],
   ['what a room is given', 'FamilyRoomManager', home, ['Kitchen', 'Put Front door into the room']],
   ['an order of rooms', 'FamilyRoomManager', home, ['Sort or delete rooms', turnUp('Kitchen')]],
   ['an order of devices', 'FamilyAllDevice', home, [turnUp('Front door')]],
@@ -30,7 +25,7 @@ test.each<[string, string, object, Step[]]>([
   ['a choice of cameras', 'QuvoProtectStrategyDetail', { strategyId: 7001 }, ['Manage Cameras', 'Shed']],
 ])('%s is lost only by who insists, by the back key as by the arrow', async (_, entry, launch, steps) => {
   await createStandin().render(entry, { ...launch });
-  for (const step of steps) await (typeof step === 'string' ? press(step) : step());
+  await take(steps);
   await wait(500);
   const form = page();
   pressBack();

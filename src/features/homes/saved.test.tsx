@@ -1,8 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { createStandin, press, wait } from '../../../standin/testing';
-
-/** What is pressed, or typed into the field that asks for it. */
-type Step = string | { field: string; text: string };
+import { screen } from '@testing-library/react-native';
+import { createStandin, press, type Step, take, wait } from '../../../standin/testing';
 
 interface Write {
   way: Step[];
@@ -16,8 +13,6 @@ interface Write {
   lacks?: string;
 }
 
-const typed = (text: string, field = 'Please enter') => ({ field, text });
-
 const toAnotherHome = [
   'Home',
   'All Devices',
@@ -29,7 +24,7 @@ const toAnotherHome = [
 
 const writes: Record<string, Write> = {
   'a home that was renamed': {
-    way: ['Holiday park', 'Name', typed('Our park')],
+    way: ['Holiday park', 'Name', ['Please enter', 'Our park']],
     press: 'Save',
     calls: ['family.manager.UserFamilyUpdate'],
     done: 'Saved successfully.',
@@ -44,7 +39,7 @@ const writes: Record<string, Write> = {
     lacks: 'Setup',
   },
   'a home that was created': {
-    way: ['Create Home', 'Name', typed('Cabin'), 'OK'],
+    way: ['Create Home', 'Name', ['Please enter', 'Cabin'], 'OK'],
     press: 'Done',
     calls: ['family.manager.UserFamilyCreate'],
     done: 'Created',
@@ -67,7 +62,7 @@ const writes: Record<string, Write> = {
     lacks: 'Anna’s holiday house',
   },
   'somebody who was invited': {
-    way: ['Home', 'Add People', 'Account', typed('anna@standin.test', 'Email'), 'Next'],
+    way: ['Home', 'Add People', 'Account', ['Email', 'anna@standin.test'], 'Next'],
     press: 'Confirm',
     calls: ['family.manager.InviteUserJoinFamily'],
     done: 'invited',
@@ -105,7 +100,7 @@ const writes: Record<string, Write> = {
     lacks: 'Kitchen',
   },
   'a room that was renamed': {
-    way: ['Home', 'Room', 'Kitchen', 'Room Name', typed('Scullery', 'Please Enter'), 'Confirm'],
+    way: ['Home', 'Room', 'Kitchen', 'Room Name', ['Please Enter', 'Scullery'], 'Confirm'],
     press: 'Save',
     calls: ['family.manager.FamilyRoomDetailGet', 'family.manager.FamilyRoomDetailUpdate'],
     done: 'Saved successfully.',
@@ -113,7 +108,7 @@ const writes: Record<string, Write> = {
     lacks: 'Kitchen',
   },
   'a room that was added for a device that moves': {
-    way: [...toAnotherHome, 'Move to New Room', typed('Attic')],
+    way: [...toAnotherHome, 'Move to New Room', ['Please enter', 'Attic']],
     press: 'OK',
     calls: ['family.manager.FamilyRoomCreate'],
     done: 'Created',
@@ -132,10 +127,7 @@ const writes: Record<string, Write> = {
 test.each(Object.entries(writes))('%s stands as that, though it cannot be read again', async (_, write) => {
   const world = createStandin();
   await world.render('Families');
-  for (const step of write.way) {
-    if (typeof step === 'string') await press(step);
-    else fireEvent.changeText(await screen.findByPlaceholderText(step.field), step.text);
-  }
+  await take(write.way);
   await wait(1000);
   for (const path of write.calls) world.cloud.next(path, { asUsual: true });
   for (let call = 0; call < 20; call++) world.cloud.next('*', { offline: true });

@@ -1,8 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { createStandin, press, wait } from '../../../standin/testing';
-
-/** What is pressed, or typed into a field. */
-type Step = string | [field: string, text: string];
+import { createStandin, press, type Step, take, wait } from '../../../standin/testing';
 
 interface Deed {
   entry: string;
@@ -180,13 +177,6 @@ const deeds: Record<string, Deed> = {
 };
 
 const cases = Object.entries(deeds);
-
-async function take(steps: Step[]) {
-  for (const step of steps) {
-    if (typeof step === 'string') await press(step);
-    else fireEvent.changeText(await screen.findByPlaceholderText(step[0]), step[1]);
-  }
-}
 
 async function goTo({ entry, launch, way }: Deed) {
   const world = createStandin();

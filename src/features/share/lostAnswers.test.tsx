@@ -1,13 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, wait } from '../../../standin/testing';
-
-async function take(steps: string[]) {
-  for (const step of steps) {
-    const find = () => screen.queryAllByText(step).at(-1) ?? screen.getAllByLabelText(step).at(-1)!;
-    await waitFor(() => expect(find()).toBeEnabled());
-    fireEvent.press(find());
-  }
-}
+import { createStandin, press, take, wait } from '../../../standin/testing';
 
 test.each([
   {

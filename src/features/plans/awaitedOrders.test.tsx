@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { createStandin, press, type Standin, wait } from '../../../standin/testing';
+import { createStandin, press, type Standin, take, wait } from '../../../standin/testing';
 
 const onItsWay = /^Your plan is on its way/;
 const orderList = 'strategy.order.GetOrderList';
@@ -108,7 +108,7 @@ test.each([
 ])('%s sells %s for %j a second time only to who wants two', async (page, goodsId, device, way) => {
   const world = paidFor(goodsId, device);
   await world.render(page, device);
-  for (const button of way) await press(button);
+  await take(way);
   await press('PayPal');
   await press('Agree and Continue');
   expect(await screen.findByText('Buy another plan?')).toBeVisible();

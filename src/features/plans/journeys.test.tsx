@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, pressBack, type Standin, wait } from '../../../standin/testing';
+import { createStandin, press, pressBack, type Standin, take, wait } from '../../../standin/testing';
 
 type Product = 'protect' | 'glintra';
 
@@ -212,7 +212,7 @@ test('who has moved up to a larger plan goes back from it to the camera, not to 
   world.phone.country = 'VN';
   world.cloud.state.payments.deliveryTime = 0;
   await world.render(cameraPage.protect, { deviceId: 'nvr-1', channelId: '2' });
-  for (const step of ['Monthly Plan', 'Upgrade', 'Pay with MoMo', 'Agree and Continue']) await press(step);
+  await take(['Monthly Plan', 'Upgrade', 'Pay with MoMo', 'Agree and Continue']);
   await waitFor(() => expect(world.pages).toHaveLength(1));
   act(() => world.pages[0].answers['Pay, and find the own way back']());
   await press('Quvo Protect Management');

@@ -84,12 +84,12 @@ test('who takes a right away while nobody knows whether the share was made is no
   await screen.findByText('anna@standin.test');
   fireEvent.press(screen.getByLabelText('Share Device'));
   fireEvent.changeText(await screen.findByPlaceholderText('Email'), 'grandma@standin.test');
-  for (const step of ['Next', 'Events']) await press(step);
+  await take(['Next', 'Events']);
   world.cloud.next('share.device.ShareDeviceAdd', { lost: true });
   world.cloud.next('*', { offline: true });
   await press('Done');
   await screen.findByText('Network error. Please try again later.');
-  for (const step of ['Events', 'Done']) await press(step);
+  await take(['Events', 'Done']);
 
   expect(await screen.findByText('Something has changed meanwhile. Please check again.')).toBeVisible();
   expect(await screen.findByText('grandma@standin.test')).toBeVisible();

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, NativeModules } from 'react-native';
-import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
+import { createStandin, press, pressBack, type Standin, take, wait } from '../../../../standin/testing';
 
 const camden = { latitude: 51.5, longitude: -0.1, latitudeDelta: 0.01, longitudeDelta: 0.01 };
 const atSea = { ...camden, latitude: 40, longitude: -40 };
@@ -33,7 +33,7 @@ test.each([
   async (_, entry, way) => {
     const world = createStandin();
     await world.render(entry, { familyId: 'home-3' });
-    for (const step of way) await press(step);
+    await take(way);
     await screen.findByText(/^London/);
     moveTo(camden);
     await waitFor(() => expect(screen.getByText('Save')).toBeEnabled());

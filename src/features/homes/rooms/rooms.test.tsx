@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
+import { createStandin, press, pressBack, type Standin, take, wait } from '../../../../standin/testing';
 
 const home = { familyId: 'home-1' };
 const livingRoom = { ...home, roomId: '1', roomName: 'Living Room' };
@@ -222,7 +222,7 @@ test.each([
   ['home', 'This home does not exist.'],
 ])('who saves a room whose %s is gone reads so, and is led out', async (gone, text) => {
   const world = await open('Families');
-  for (const page of ['Holiday park', 'Room', 'Cabins']) await press(page);
+  await take(['Holiday park', 'Room', 'Cabins']);
   await press('Take Cabin 1 out of the room');
   const { homes } = world.cloud.state.homes;
   if (gone === 'room') homes[1].rooms.pop();

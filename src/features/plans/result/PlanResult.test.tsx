@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { createStandin, press, wait } from '../../../../standin/testing';
+import { createStandin, press, take, wait } from '../../../../standin/testing';
 
 const shed = { deviceId: 'cam-4', channelId: '0' };
 const paid = { payOrderNo: 'order-1', payAppId: '2', result: 'success' };
@@ -25,7 +25,7 @@ test.each([
 ])('a plan that was bought %s leads on', async (_, launch, obstacle, steps, expected) => {
   const world = await comeBackFrom(launch, obstacle);
   expect(screen.getByText('Yearly Plan')).toBeVisible();
-  for (const step of steps) await press(step);
+  await take(steps);
 
   expect(await screen.findByText(expected)).toBeVisible();
   expect(world.cloud.state.plans.records.filter(({ orderNo }) => orderNo === 'order-1')).toHaveLength(1);

@@ -1,5 +1,5 @@
 import { screen, within } from '@testing-library/react-native';
-import { createStandin, press, pressBack, wait } from '../../../../standin/testing';
+import { createStandin, press, pressBack, take, wait } from '../../../../standin/testing';
 
 const page = 'QuvoInspectionHome';
 const camera = { deviceId: 'cam-1', channelId: '0' };
@@ -10,7 +10,7 @@ test.each([
 ])('who has said %s is not asked again, also where that cannot be read', async (_, reading, way, answer) => {
   const world = createStandin();
   await world.render(page, camera);
-  for (const step of way) await press(step);
+  await take(way);
   await screen.findByText(answer);
   world.cloud.next(`vas.inspection.${reading}`, { offline: true });
   await press(answer);

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, type Standin, takeAction } from '../../../../../standin/testing';
+import { createStandin, press, type Standin, take, takeAction } from '../../../../../standin/testing';
 
 /** Six people have access to the reading lamp, and nobody to the sampler. */
 async function openUsers(did: 'lamp-1' | 'sampler-1', prepare?: (world: Standin) => void) {
@@ -67,7 +67,7 @@ test.each<[string, string[], string, string?]>([
       host.next('quvo://common/getUserInfo', { success: false });
     });
     await enter(typed);
-    for (const text of presses) await press(text);
+    await take(presses);
     await screen.findByRole('heading', { name: 'Permissions' });
     world.cloud.next('*', { offline: true });
     await press('Save');
